@@ -4,10 +4,10 @@ import type { Key } from './protocol/notation';
 import type { Store } from './store';
 import type { OwnText } from './texts';
 
-/** One operation as the protocol tells it: what a request must look like to be understood. */
+/** An operation of the protocol, with what a request for it must look like. */
 export interface Call {
   operation: string;
-  /** Which of the app's senders it comes from; each has headers of its own. */
+  /** Which part of the app sends the request. Each part has headers of its own. */
   layer: 'client' | 'older' | 'plain';
   method: 'GET' | 'POST';
   path: string;
@@ -15,36 +15,39 @@ export interface Call {
   /** Whether the request must carry a login token. */
   token: boolean;
   keys: Key[];
-  /** Headers beside the common ones. */
+  /** Headers that this call needs besides the common ones. */
   headers: string[];
 }
 
 export interface Received {
-  /** The values by their keys, as text from forms and addresses, as JSON from bodies; a form's lists as "name[]". */
+  /**
+   * The request's values by their keys: texts from forms and addresses, JSON from bodies. A form's lists have keys like
+   * "name[]".
+   */
   values: Record<string, unknown>;
-  /** The files of a form, by their part's name: "logo", "images[]". */
+  /** The files of a form by their keys, as "logo" or "images[]". */
   files: Record<string, File[]>;
-  /** Whose token came along. */
+  /** The member whose login token came with the request. */
   member: Member | null;
   store: Store;
-  /** The address that the app was opened under; pictures and base addresses are answered with it. */
+  /** The address under which the app was opened. Replies use it for pictures and base addresses. */
   origin: string;
   lang: Language;
   headers: Headers;
 }
 
-/** What a record is made with: where the data lies, the address that pictures get, and the member's language. */
+/** What functions need to make a record for a reply: the data, the address for pictures, and the member's language. */
 export type Served = Pick<Received, 'store' | 'origin' | 'lang'>;
 
 export interface Reply {
   status: number;
-  /** In English; it leaves in the member's language. */
+  /** In English. The reply has it in the member's language. */
   message: OwnText;
   data?: unknown;
   [key: string]: unknown;
 }
 
-/** Handlers by the operation's name; those of the older layer begin with "API.". */
+/** Handlers by the names of their operations. Those of the app's older layer begin with "API.". */
 export type Handlers = Record<string, (received: Received) => Reply | Promise<Reply>>;
 
 export const ok = (data?: unknown, more: Record<string, unknown> = {}): Reply => ({
@@ -54,7 +57,7 @@ export const ok = (data?: unknown, more: Record<string, unknown> = {}): Reply =>
   ...more,
 });
 
-/** Accepted, with a message for the member. */
+/** Returns a success with a message for the member. */
 export const said = (message: OwnText, data?: unknown): Reply => ({ ...ok(data), message });
 
 export const refuse = (message: OwnText, more: Record<string, unknown> = {}): Reply => ({
@@ -63,11 +66,11 @@ export const refuse = (message: OwnText, more: Record<string, unknown> = {}): Re
   ...more,
 });
 
-/** A list that the back end refuses once nothing is left of it. */
+/** Returns a list as a success. An empty one is refused, as the real back end does with some lists. */
 export const listed = (data: unknown[], more: Record<string, unknown> = {}): Reply =>
   data.length > 0 ? ok(data, more) : refuse('No more records', { ...more, data });
 
-/** One page of a list with the counts that paged replies carry. */
+/** Returns one page of a list, with the counts that replies with pages have. */
 export function page<T>(items: T[], number: unknown, size = 10): { items: T[]; total: number; loadMore: 0 | 1 } {
   const start = (Math.max(1, Number(number) || 1) - 1) * size;
   return {

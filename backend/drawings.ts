@@ -1,7 +1,8 @@
 /**
- * What sample pictures show, on a field of 80 by 50 with the ground at 41. Each line has a colour and the shape filled
- * with it; with a number behind the colour, the shape is a line so wide, and one without length a dot. What matters
- * stands in the middle, since thumbnails show only that. The first whose words are in a picture's name is taken.
+ * Drawings for the sample pictures, on a field of 80 by 50 with the ground at 41. Each line has a colour, and a shape
+ * that is filled with it. With a number after the colour, the shape is a line of that width; a line without length is a
+ * dot. What matters stands in the middle, as thumbnails show only that. A picture gets the first drawing whose words
+ * are in its name.
  */
 export const DRAWINGS: [words: RegExp, shapes: string, tones?: 'warm' | 'green' | 'water'][] = [
   [
@@ -570,7 +571,7 @@ export const DRAWINGS: [words: RegExp, shapes: string, tones?: 'warm' | 'green' 
   ],
 ];
 
-/** Hills, for whatever has no drawing of its own. */
+/** Hills, for everything without a drawing of its own. */
 export const ANYWHERE = `white11 M52 13h0
   soft M-9 28Q16 12 34 24T89 18v42H-9z
   middle M-9 37Q20 22 42 33T89 29v31H-9z

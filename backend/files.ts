@@ -3,7 +3,7 @@ import { picture } from './pictures';
 import sampleVideo from './sample.webm?inline';
 import type { Store } from './store';
 
-/** By the endings of names, for files whose beginning doesn't tell. */
+/** Types by the endings of names, for files whose first bytes don't tell. */
 const TYPES: Record<string, string> = {
   html: 'text/html; charset=utf-8',
   txt: 'text/plain; charset=utf-8',
@@ -12,7 +12,7 @@ const TYPES: Record<string, string> = {
   webm: 'video/webm',
 };
 
-/** How files begin. The app names no types, and calls a picture "….jpg" whatever it is. */
+/** Types by the first bytes. The app doesn't send types, and names every picture "….jpg". */
 const BEGINNINGS: [beginning: RegExp, type: string][] = [
   [/^\x89PNG/, 'image/png'],
   [/^\xff\xd8\xff/, 'image/jpeg'],
@@ -31,12 +31,12 @@ async function typeOf(content: Blob, name: string): Promise<string> {
   );
 }
 
-/** What members have uploaded, by the path that it got here. */
+/** The files that members have uploaded, by their paths here. */
 export function uploadsSeed() {
   const uploads = new Map<string, File>();
   return {
     find: (path: string) => uploads.get(path),
-    /** Keeps a file as long as the server runs, and gives its path, which ends in the file's own name. */
+    /** Stores a file as long as the server runs. Returns its path, which ends in the file's name. */
     keep(file: File): string {
       const path = `/files/original/${crypto.randomUUID()}/${file.name.replace(/[^\p{L}\p{M}\p{N}_.-]+/gu, '-')}`;
       uploads.set(path, file);
@@ -47,7 +47,7 @@ export function uploadsSeed() {
 
 const video = new Blob([Uint8Array.from(atob(sampleVideo.split(',')[1]!), (character) => character.charCodeAt(0))]);
 
-/** Players fetch videos piece by piece. */
+/** Returns a file, or the range of it that was asked for: players fetch videos piece by piece. */
 async function respond(content: Blob, name: string, range: string | null): Promise<Response> {
   const type = await typeOf(content, name);
   const headers = {
@@ -55,7 +55,7 @@ async function respond(content: Blob, name: string, range: string | null): Promi
     'x-content-type-options': 'nosniff',
     'accept-ranges': 'bytes',
     'access-control-allow-origin': '*',
-    // Scripts in them would run under the app's own address, and could read the login token there.
+    // Without this, scripts in uploaded files would run under the app's own address, and could read the login token.
     'content-security-policy': 'sandbox',
   };
   const [, from, to] = /^bytes=(\d+)-(\d*)$/.exec(range ?? '') ?? [];
@@ -65,7 +65,10 @@ async function respond(content: Blob, name: string, range: string | null): Promi
   return new Response(piece, { status: 206, headers: { ...headers, 'content-range': place } });
 }
 
-/** A sample document tells what its name says, "cleaning-plan.pdf", and a folder its pages: "3/rules.pdf". */
+/**
+ * Returns a sample document. Its title is its name, as "cleaning-plan.pdf". A folder before that is the number of
+ * pages, as "3/rules.pdf".
+ */
 function sampleDocument(name: string, folder: string | undefined): Blob {
   const title = name
     .replace(/\.pdf$/, '')
@@ -79,10 +82,10 @@ function sampleDocument(name: string, folder: string | undefined): Blob {
   return pdf(...pages);
 }
 
-/** Document templates lie in a folder of their own, which the app knows from its settings. */
+/** The folder of document templates, which the app knows from its settings. */
 const TEMPLATE = /^\/files\/[^/]+\/document\/business\//;
 
-/** Everything under `/files/`: what was uploaded, the sample video, documents, and drawn pictures. */
+/** Returns any file under `/files/`: uploads, the sample video, documents and drawn pictures. */
 export function file(request: Request, store: Store): Response | Promise<Response> {
   const path = decodeURIComponent(new URL(request.url).pathname);
   const [, , folder, ...rest] = path.split('/');

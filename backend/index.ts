@@ -11,15 +11,15 @@ import { Store } from './store';
 import { textIn } from './texts';
 import { webPage } from './webPages';
 
-/** What the next reply of an operation's path does instead of being itself. */
+/** What happens to the next reply of an operation's path. */
 export interface Trouble {
-  /** Milliseconds to wait first. */
+  /** Milliseconds until the reply is sent. */
   delay?: number;
-  /** Another HTTP status. */
+  /** The HTTP status, instead of the real one. */
   status?: number;
-  /** Another body: text as it stands, or JSON. */
+  /** The body, instead of the real one: a text as it is, anything else as JSON. */
   body?: unknown;
-  /** How many replies; one when left out. */
+  /** The number of replies that this happens to. Without it, one. */
   times?: number;
 }
 
@@ -33,15 +33,15 @@ export interface Recorded {
 export interface Backend {
   fetch(request: Request): Promise<Response>;
   store: Store;
-  /** The requests that were understood, oldest first. */
+  /** The requests that fit the protocol, oldest first. */
   received: Recorded[];
-  /** The requests that broke the protocol, each with what was wrong. */
+  /** For each request that broke the protocol, what was wrong with it. */
   mistakes: string[];
-  /** Makes the next reply of a path fail, wait or come damaged. */
+  /** Makes the next reply of a path fail, come late or come damaged. */
   trouble(path: string, trouble: Trouble): void;
 }
 
-/** Both addresses lead to one server: the fixed one that is asked first, and the one that it names. */
+/** The app first asks the fixed address, which names the other one. Here, one server answers both. */
 const ADDRESSES = /^\/(?:live\/)?api\/(.+)$/;
 
 const json = (body: unknown, status = 200, headers = {}) =>
@@ -50,7 +50,10 @@ const json = (body: unknown, status = 200, headers = {}) =>
     headers: { 'content-type': 'application/json', 'access-control-allow-origin': '*', ...headers },
   });
 
-/** The call that a request makes, or what is wrong with it: the faults of the call that it comes closest to. */
+/**
+ * Returns the call of the protocol that a request fits. If there is none, says what is wrong, compared to the closest
+ * call.
+ */
 function understand(request: Request, path: string, sent: Sent | null): Call | string {
   const candidates = protocol.filter((call) => call.path === path && call.method === request.method);
   if (candidates.length === 0) return `${request.method} ${path} is unknown`;
@@ -61,7 +64,7 @@ function understand(request: Request, path: string, sent: Sent | null): Call | s
   return closest!.faults.length === 0 ? closest!.call : `${path} ${closest!.faults.join(', ')}`;
 }
 
-/** Addresses end up in lists and logs, so the secrets in them are dropped. */
+/** Removes secrets from the values in an address, since addresses end up in lists and logs. */
 function withoutSecrets({ form, values }: Sent): Sent['values'] {
   if (form !== 'query') return values;
   return Object.fromEntries(Object.entries(values).filter(([key]) => key !== 'otp' && key !== 'password'));
@@ -114,7 +117,7 @@ export function createBackend({ log = (_line: string) => {} } = {}): Backend {
           headers: { 'access-control-allow-origin': '*', 'access-control-allow-headers': '*, authorization' },
         });
       }
-      // The club's own site hands the pages that it shares with the app over to it, too.
+      // The club's own site, too, opens these pages in the app.
       if (/^\/(s|home)\//.test(url.pathname)) return openInApp(url.href);
       if (url.pathname.startsWith('/dev/')) return developerPage(request, store);
       if (url.pathname.startsWith('/files/')) return file(request, store);

@@ -1,8 +1,8 @@
 export type Language = 'en' | 'hi' | 'gu';
 
 /**
- * What whoever asks reads. The app tells its language with most requests; the others, and web pages that open beside it,
- * bring it back in a cookie. The regional language reads Hindi.
+ * Returns the language for a reply. The app sends it with most requests. For the others, and for web pages, it comes
+ * back in a cookie. The regional language gets Hindi.
  */
 export function languageOf({ headers }: Request): Language {
   const [, ofApp] = /\blang=(\w+)/.exec(headers.get('cookie') ?? '') ?? [];

@@ -1,4 +1,4 @@
-/** Text from outside, made harmless in HTML and SVG. */
+/** Returns a text that is safe to put into HTML and SVG. */
 export const escaped = (source: string): string =>
   source.replace(/[&<>"']/g, (character) => `&#${character.charCodeAt(0)};`);
 

@@ -1,6 +1,6 @@
 const shown = (text: string) => `(${text.replace(/[\\()]/g, '\\$&')}) Tj`;
 
-/** The objects of a page, of which the first has this number. */
+/** Returns the PDF objects of a page. `number` is that of the first one. */
 function pageOf([title = '', ...lines]: string[], number: number): string[] {
   const content = `BT 72 760 Td /F 22 Tf ${shown(title)} /F 12 Tf ${lines.map((line) => `0 -24 Td ${shown(line)}`).join(' ')} ET`;
   return [
@@ -9,7 +9,7 @@ function pageOf([title = '', ...lines]: string[], number: number): string[] {
   ];
 }
 
-/** Pages of plain Latin text as a PDF: the first line of each is its title. */
+/** Returns a PDF of plain Latin text. The first line of each page is its title. */
 export function pdf(...pages: string[][]): Blob {
   const FIRST = 4;
   const contents = pages.flatMap((page, index) => pageOf(page, FIRST + 2 * index));

@@ -4,11 +4,19 @@ import { ANYWHERE, DRAWINGS } from './drawings';
 import { escaped } from './markup';
 
 /**
- * Sample pictures, drawn from the words in their address: `/files/person/Asha Patel.svg` is a portrait
- * with initials, `/files/view/Lake 3.svg` a lake, `/files/cover/Yearbook, Lake.svg` a magazine about one, `/files/shop/Sharma Sweets.svg` a shop with sweets in its window,
- * `/files/logo/Patel Handlooms.svg` a round sign with a loom, `/files/category/Coffee shops.svg` an icon for what the words speak of, `/files/badge/Premium.svg` a crown.
- * `/files/template/Diwali.svg` is the ground of a banner, `/files/card/Walkers.svg` that of a group's card,
- * `/files/tile/10/718/444` is a piece of a plain map, `/files/code/https%3A….svg` a code that cameras read.
+ * Sample pictures, drawn from the words in their address under `/files/`:
+ *
+ * - `person/Asha Patel.svg`: a portrait with initials
+ * - `view/Lake 3.svg`: a lake
+ * - `cover/Yearbook, Lake.svg`: a magazine about a lake
+ * - `shop/Sharma Sweets.svg`: a shop with sweets in its window
+ * - `logo/Patel Handlooms.svg`: a round sign with a loom
+ * - `category/Coffee shops.svg`: an icon for a category
+ * - `badge/Premium.svg`: a crown
+ * - `template/Diwali.svg`: the background of a banner
+ * - `card/Walkers.svg`: the background of a group's card
+ * - `tile/10/718/444`: a tile of a plain map
+ * - `code/https%3A….svg`: a code that cameras read
  */
 
 function hash(source: string): number {
@@ -17,7 +25,7 @@ function hash(source: string): number {
   return value;
 }
 
-/** Light, middle and dark, and what lies between the first two. */
+/** Colours of pictures: light, middle, dark, and one between the first two. */
 const PALETTES = [
   ['#f6d9a8', '#d98e4a', '#7a4a21', '#e8b479'],
   ['#cfe3e0', '#6fa39b', '#2c544f', '#9fc3be'],
@@ -28,10 +36,10 @@ const PALETTES = [
 ] as const;
 type Palette = (typeof PALETTES)[number];
 
-/** The palettes for what has a colour of its own: nobody buys blue mangoes. */
+/** Which palettes suit things with a colour of their own: nobody buys blue mangoes. */
 const TONES = { warm: [0, 5], green: [4, 1], water: [1, 3], any: [0, 1, 2, 3, 4, 5] };
 
-/** Fills whatever box it is drawn in: stretched, or cropped as a photo is. */
+/** Returns an SVG that fills any box: stretched, or cropped as a photo is. */
 const svg = (width: number, height: number, content: string, fill: 'none' | 'xMidYMid slice' = 'none') =>
   `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${width} ${height}" width="${width}" height="${height}"
   preserveAspectRatio="${fill}">${content}</svg>`;
@@ -56,7 +64,7 @@ function person(name: string): string {
   );
 }
 
-/** Draws the lines of `drawings.ts`. */
+/** Returns the SVG shapes for the lines of a drawing in `drawings.ts`. */
 function shapesOf(drawing: string, [light, middle, dark, soft]: Palette): string {
   const colours: Record<string, string> = { white: '#fff', light, soft, middle, dark };
   return drawing
@@ -75,7 +83,10 @@ function topicOf(name: string) {
   return { drawing, palettes: TONES[tones].map((index) => PALETTES[index]!) };
 }
 
-/** Pictures of one thing differ in their colours, in the side from which it is seen, and in its distance. */
+/**
+ * Draws a photo of something. Others of the same thing differ in their colours, the side from which it is seen, and the
+ * distance.
+ */
 function view(name: string): string {
   const seed = hash(name);
   const { drawing, palettes } = topicOf(name);
@@ -91,7 +102,7 @@ function view(name: string): string {
   );
 }
 
-/** The front page of a magazine: its name stands before the comma. */
+/** Draws the front page of a magazine. `name` has the magazine's name before the comma, and its subject after that. */
 function cover(name: string): string {
   const { drawing, palettes } = topicOf(name);
   const palette = palettes[hash(name) % palettes.length]!;
@@ -109,7 +120,7 @@ function cover(name: string): string {
   );
 }
 
-/** What the shop sells stands in its window, in the middle. */
+/** Draws a shop with its goods in the window, in the middle. */
 function shop(name: string): string {
   const { drawing, palettes } = topicOf(name);
   const palette = palettes[hash(name) % palettes.length]!;
@@ -131,7 +142,7 @@ function shop(name: string): string {
   );
 }
 
-/** Round, on no ground: what the business sells, in its shop's colours. */
+/** Draws a round logo with what the business sells, in the colours of its shop. */
 function logo(name: string): string {
   const { drawing, palettes } = topicOf(name);
   const palette = palettes[hash(name) % palettes.length]!;
@@ -144,7 +155,10 @@ function logo(name: string): string {
   );
 }
 
-/** The ground of a banner: dark, since members write on it in white. It is stretched to the banner's shape. */
+/**
+ * Draws the background of a banner. It is dark, since members write on it in white, and gets stretched to the banner's
+ * shape.
+ */
 function template(name: string): string {
   const { drawing, palettes } = topicOf(name);
   const palette = palettes[hash(name) % palettes.length]!;
@@ -158,7 +172,7 @@ function template(name: string): string {
   );
 }
 
-/** The ground of a group's card: the group's name is written on it in white, and the member's below in black. */
+/** Draws the background of a group's card. The group's name stands on it in white, and the member's below in black. */
 function card(name: string): string {
   const [light, middle, dark] = PALETTES[hash(name) % PALETTES.length]!;
   return svg(
@@ -169,7 +183,7 @@ function card(name: string): string {
   );
 }
 
-/** Drawn on a field of 24 by 24; the first whose words are in a category's name stands for it. */
+/** Icons of categories, drawn on a field of 24 by 24. A category gets the first one whose words are in its name. */
 const TOPICS: [words: RegExp, shape: string][] = [
   [/coffee/i, 'M4 9h12v6a5 5 0 0 1-5 5H9a5 5 0 0 1-5-5zM16 10.5h1.5a2.5 2.5 0 0 1 0 5H16M7.5 3v3M12 3v3'],
   [/baker/i, 'M6 20v-8a4 4 0 0 1 0-8h12a4 4 0 0 1 0 8v8zM10 9v3M14 9v3'],
@@ -222,7 +236,9 @@ function flag(code: string): string {
 
 const TILE = 256;
 
-/** A map tile, told by its zoom, column and row: the sample places where they really lie, and roads between them. */
+/**
+ * Draws a map tile, from its zoom, column and row: the sample places where they really lie, with roads between them.
+ */
 function tile(name: string): string {
   const [zoom = 0, column = 0, row = 0] = name.split('/').map(Number);
   const size = TILE * 2 ** zoom;
@@ -233,7 +249,7 @@ function tile(name: string): string {
   }));
   const line = points.map(({ x, y }) => `${x.toFixed(1)},${y.toFixed(1)}`).join(' ');
   const streets = zoom < 11 ? '' : '<path d="M0 40H256M0 150H256M70 0V256M190 0V256" stroke="#fff" stroke-width="5"/>';
-  // Names that reach over from the next tile are drawn on both; of names that lie close together only the first.
+  // A name that reaches into the next tile is drawn on both. Of names that lie close together, only the first is drawn.
   const names = points.filter(
     ({ x, y }, index) =>
       Math.abs(x - 128) < 200 &&
@@ -277,10 +293,10 @@ export function picture(pathname: string): Response {
 
 type PictureKind = 'person' | 'view' | 'cover' | 'shop' | 'logo' | 'category' | 'card' | 'badge' | 'flag' | 'code';
 
-/** The path of a drawn picture, as the data keeps it beside those of uploaded files. */
+/** Returns the path of a drawn picture. The data has it in the same places as paths of uploaded files. */
 export const drawn = (kind: PictureKind, name: string): string => `/files/${kind}/${encodeURIComponent(name)}.svg`;
 
 export const pictureUrl = (origin: string, kind: PictureKind, name: string): string => origin + drawn(kind, name);
 
-/** The address under which the app finds a picture's path. */
+/** Returns the address at which the app finds a picture. Null if there is no path. */
 export const fileUrl = (origin: string, path: string | null): string | null => path && origin + path;

@@ -1,6 +1,6 @@
 /**
- * The back end's memory. Every area keeps its records in a part of its own, made by its seed function
- * when it is first asked for: `const { members } = store.of(membersSeed)`.
+ * The back end's memory. The seed function of an area makes its records when they are first needed: `const { members }
+ * = store.of(membersSeed)`.
  */
 export class Store {
   readonly #parts = new Map<unknown, unknown>();

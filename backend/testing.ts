@@ -1,6 +1,6 @@
 import { createBackend } from '.';
 
-/** What the app's newer layer sends along with JSON. */
+/** The values about the app that its newer layer sends with JSON. */
 export const client = {
   lang: 'en',
   application_id: '2',
@@ -21,7 +21,7 @@ export const post = (path: string, body: unknown, headers: Record<string, string
     body: body instanceof FormData ? body : JSON.stringify(body),
   });
 
-/** Asks as the member with an id, or as nobody. */
+/** Returns a function that sends requests, as the member with this id or as nobody. */
 export function startAsking(backend = createBackend()) {
   return async (memberId: number | null, path: string, body?: unknown) => {
     const { Authorization, ...unsigned } = client;

@@ -6,7 +6,7 @@ import { constants, createBrotliCompress, createGzip } from 'node:zlib';
 import { type Connect, type Plugin, runnerImport } from 'vite';
 import type { Backend } from './index';
 
-/** The back end's own addresses: folders, and the web pages that links of the app lead to. */
+/** Addresses that the back end answers: its folders, and the web pages that the app links to. */
 const OWN =
   /^\/(live|api|files|dev|s|home)\/|^\/+(terms-conditions(\.html)?|privacy-policy|win-compete|payment\/success)(\?|$)/;
 
@@ -21,7 +21,7 @@ function toRequest(incoming: IncomingMessage): Request {
   } as RequestInit);
 }
 
-/** How texts are packed: as small as the browser understands, and without making it wait. */
+/** Returns the best compression that the browser understands and that is quick enough. */
 function packer(accepted: string) {
   if (/\bbr\b/.test(accepted)) {
     const params = { [constants.BROTLI_PARAM_QUALITY]: 5 };
@@ -39,13 +39,13 @@ function reply(response: Response, incoming: IncomingMessage, outgoing: ServerRe
   (packed ? body.pipe(packed.pack()) : body).pipe(outgoing);
 }
 
-/** Loaded through Vite, so that a change of the back end counts without a restart. */
+/** Loads the back end through Vite, so that changes to it count without a restart. */
 async function load(): Promise<Backend> {
   const { module } = await runnerImport<typeof import('./index')>('./backend/index.ts');
   return module.createBackend({ log: (line) => process.stderr.write(`[back end] ${line}\n`) });
 }
 
-/** Built files that carry a hash in their name never change, so browsers keep them. */
+/** Lets browsers store built files with a hash in their name, since these never change. */
 const keepHashedFiles =
   (outDir: string): Connect.NextHandleFunction =>
   ({ url = '' }, outgoing, next) => {
@@ -55,10 +55,12 @@ const keepHashedFiles =
     next();
   };
 
-/** Mounts the club's back end in small under the app's own address, in every server that Vite starts. */
+/** Adds the local back end to every server that Vite starts, under the app's own address. */
 export function localBackend(): Plugin {
   let backend: Promise<Backend> | undefined;
-  /** Before the server listens: whoever opens the app while this loads would be told that there is no connection. */
+  /**
+   * Loads the back end before the server listens. Otherwise, an app opened meanwhile would report a missing connection.
+   */
   const start = async () => {
     backend = load();
     await backend;
@@ -78,7 +80,7 @@ export function localBackend(): Plugin {
       server.watcher.on('all', (_, file) => {
         if (file.includes('/backend/')) backend = undefined;
       });
-      // Tests of single parts make their own.
+      // Under Vitest, each test makes its own back end.
       if (!process.env.VITEST) await start();
     },
     async configurePreviewServer({ config, middlewares }) {

@@ -3,7 +3,7 @@ import { escaped, html } from './markup';
 
 type Page = Record<Language, [title: string, ...paragraphs: string[]]>;
 
-/** The club's web pages that the app's links lead to, and the one of its partner. */
+/** The club's web pages that the app links to, and that of a partner. */
 const pages: Record<string, Page> = {
   'terms-conditions': {
     en: [
@@ -63,7 +63,7 @@ const pages: Record<string, Page> = {
   },
 };
 
-/** What a link can carry, by its name. */
+/** The titles of values that a link can have, by their names. */
 const DETAILS: Record<string, Record<Language, string>> = {
   name: { en: 'Name', hi: 'नाम', gu: 'નામ' },
   email: { en: 'E-mail', hi: 'ई-मेल', gu: 'ઈ-મેલ' },

@@ -35,7 +35,7 @@ describe('on an Android phone whose build has no Firebase', () => {
     await press('Upload document');
     await (await chooser).setFiles({ name: 'पढ़ाई.pdf', mimeType: 'application/pdf', buffer: Buffer.from('%PDF-1.4') });
     await page.getByRole('button', { name: 'Post', exact: true }).click();
-    // The page below it, since the share came once.
+    // If the share had counted twice, another page would cover this one.
     await page.getByRole('navigation').getByRole('button', { name: 'Home' }).click();
     await page.getByText('पढ़ाई.pdf').waitFor();
 

@@ -164,7 +164,8 @@ edit(`${platform === 'android' ? 'android/app/src/main/assets' : 'ios/App/App'}/
   // The colour shows until the app has drawn something.
   const native = { ...JSON.parse(config), backgroundColor: background };
   if (isSample) native.server = { url: 'http://localhost:4173', cleartext: true };
-  // An iPhone would show Android's page whenever the loading of the app's own is broken off, as by a reload.
+  // `server` names a page for old versions of Android. An iPhone would show it whenever a page stops loading, as at a
+  // reload.
   else if (platform === 'ios') delete native.server;
   return JSON.stringify(native, null, 2);
 });

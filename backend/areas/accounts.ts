@@ -15,30 +15,36 @@ const countries = [
   ['Kenya', '+254', 'KE'],
 ] as const;
 
-/** The reply to an accepted sign-in. */
+/** Signs a member in, and returns the reply with their profile and login token. */
 function signedIn(received: Received, member: Member) {
   const loginToken = received.store.of(membersSeed).signIn(member);
   const reply = ok({ ...ownProfileOf(received, member), loginToken });
-  // It says so once.
+  // Only the first sign-in says that it is the first.
   member.first_login = 0;
   return reply;
 }
 
-/** Sample accounts of sign-in providers that go a way of their own; every other one can join. */
+/**
+ * Ids of special sample accounts at sign-in providers: one is closed, the other first has to verify a mobile number.
+ * Any other account can join.
+ */
 export const CLOSED_ACCOUNT = { id: 'closed', phone: '9876500009' };
 export const UNPROVEN_ACCOUNT = { id: 'unproven' };
 
 const isClosed = ({ social_id, phone }: Received['values']) =>
   social_id === CLOSED_ACCOUNT.id || social_id === CLOSED_ACCOUNT.phone || phone === CLOSED_ACCOUNT.phone;
 
-/** Truecaller knows people by their number, the others by an id of their own. */
+/**
+ * Returns the member who signs in with a provider, or null. Truecaller knows people by their number, the others by an
+ * id.
+ */
 function findAccount({ store, values }: Received, phone: unknown): Member | null {
   const members = store.of(membersSeed);
   const { social_type, social_id } = values;
   return social_type === 'truecaller' ? members.find(phone) : members.findSocial(`${social_type}:${social_id}`);
 }
 
-/** What a new member tells about themselves, in the record's terms. */
+/** Returns what a new member tells about themselves, under the names of the profile. */
 function told({ name, phone, country_code, gender, isVarnak, ...place }: Received['values']): Partial<Member> {
   const text = (key: string) => String(place[key] ?? '');
   return {
@@ -138,7 +144,7 @@ export const handlers: Handlers = {
     return said('Your mobile number is verified.');
   },
 
-  /** Proves a number that the member has saved with their profile. */
+  /** Checks the code for the number in the member's profile. */
   verifyUserPhone({ values, store, member }) {
     const { phone, country_code, otp } = values;
     const codes = store.of(codesSeed);
@@ -183,12 +189,13 @@ export const handlers: Handlers = {
     return said('Your password has been changed.');
   },
 
-  /** What somebody has posted and liked stays, without their name. */
+  /** Deletes the member's account. Their posts and likes stay, without their name. */
   deleteAccount({ store, member }) {
     const { groups } = store.of(groupsSeed);
     const { businesses, others } = store.of(directorySeed);
     const { id } = member!;
-    // The club decides about the others anyway, and there is no way to ask it to delete one that waits for approval.
+    // Groups that wait for the club's approval don't count: nobody can ask the club to delete those, and it decides
+    // about them anyway.
     const isKept = ({ creator, isApproved, deleteReason }: Group) =>
       creator === id && isApproved && deleteReason === '';
     if (groups.some(isKept)) {

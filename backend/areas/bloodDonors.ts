@@ -7,7 +7,7 @@ import { allPlaces } from '../data/places';
 import { namesIn, same } from '../values';
 
 export const handlers: Handlers = {
-  /** The nearest come first. A text that names no city of the location list narrows nothing. */
+  /** Returns donors, the nearest first. A text that isn't a city of the location list doesn't narrow the list. */
   bloodDonor({ store, origin, values }) {
     const here = { latitude: Number(values.latitude), longitude: Number(values.longitude) };
     const bloodGroups = namesIn(values.blood_groups);

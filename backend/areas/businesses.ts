@@ -6,7 +6,7 @@ import { entityRecord, ratingRecord } from '../data/entityRecord';
 import { membersSeed } from '../data/members';
 import { text } from '../values';
 
-/** Answers for the entity that a request names by its id. */
+/** Returns a handler for requests about a business, place or person. It refuses if there is none with the id. */
 const about = (answer: (received: Received, entity: Entity) => Reply) => (received: Received) => {
   const entity = received.store.of(directorySeed).find(received.values.business_id);
   return entity ? answer(received, entity) : refuse('This business is no longer there.');
@@ -25,7 +25,7 @@ export const handlers: Handlers = {
   getBusinessRatings: ratings,
   getBusinessRatingsForExtendedView: ratings,
 
-  /** A member's second review takes the place of the first. */
+  /** Adds the member's review, which replaces their earlier one. */
   addBusinessRating: about(({ store, member, values }, entity) => {
     if (member!.runs === entity.id) return refuse('You can’t review your own business.');
     const review = {

@@ -5,17 +5,17 @@ import { fileUrl } from '../pictures';
 import { textIn } from '../texts';
 import { text } from '../values';
 
-/** Always answers, a little later. */
+/** This member always answers, a little later. */
 const IMRAN = 4;
 
-/** What has arrived by now, the newest first, also among those of the same moment. */
+/** Returns the messages that have arrived by now, newest first, even among those of the same moment. */
 const arrived = ({ messages }: Conversation) =>
   messages
     .filter(({ time }) => time <= Date.now())
     .toSorted((a, b) => a.time - b.time)
     .toReversed();
 
-/** Whom the member writes with; they may have left the club. */
+/** Returns the other member of a conversation, who may have left the club. */
 function partner({ store, origin }: Received, id: number) {
   const other = store.of(membersSeed).byId(id);
   const business = other && businessOf(store, other);
@@ -31,7 +31,7 @@ function partner({ store, origin }: Received, id: number) {
 const found = ({ store, member, values }: Received) =>
   store.of(chatSeed).between(member!.id, partnerIn(values.thread_id));
 
-/** What the app calls every enquiry to a business. */
+/** The title that the app gives to every enquiry to a business. */
 const FIXED_TITLE = 'New Enquiry';
 
 const NOT_YOURS = 'This discussion isn’t yours.';

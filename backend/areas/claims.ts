@@ -1,7 +1,7 @@
 import { type Handlers, ok, refuse, said } from '../call';
 import { directorySeed } from '../data/directory';
 
-/** What members ask of the club's office: businesses that are theirs, and to represent the club. */
+/** Requests to the club's office: to get one's own business, and to represent the club. */
 export function claimsSeed() {
   return {
     claims: [] as { member: number; entity: string; document: string; size: number }[],

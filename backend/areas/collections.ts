@@ -6,7 +6,7 @@ import { onOwnGroup } from './groupSettings';
 import { onGroup } from './groups';
 
 export const handlers: Handlers = {
-  /** Who gets the money, and the papers that prove it, are the creator's secret. */
+  /** Returns a group's collection. Only the group's creator sees the payee's details and papers. */
   paymentDetails: onGroup((group, { member, origin }) => {
     const { collection } = group;
     if (!collection) return refuse('This group doesn’t collect money.');
@@ -14,7 +14,7 @@ export const handlers: Handlers = {
     const { purpose, payment_button_name, minimum_payment_amount, maximum_payment_amount } = fields;
     const id = group.id + 900;
     const forMembers = {
-      /** "0" until the club has approved it. */
+      /** "0" until the club has approved the collection. */
       status: isApproved ? '1' : '0',
       purpose,
       payment_button_name,

@@ -4,7 +4,7 @@ import { text } from '../values';
 import { findArticle } from './news';
 import { findPost } from './posts';
 
-/** What can be commented on, if the asking member sees it; null if it is gone or takes no comments. */
+/** Returns the comments on a post or an article. Null if it is gone, can't be seen, or takes no comments. */
 function commentsOn(received: Received, id: unknown): Comment[] | null {
   if (received.values.type === 'post') return findPost(received, id)?.comments ?? null;
   const article = findArticle(received, id);

@@ -31,7 +31,7 @@ const placeIn = (values: { get(name: string): unknown }) => ({
   longitude: Number(values.get('longitude')) || 0,
 });
 
-/** A city or a state narrows a list; an empty one doesn't. */
+/** Returns a filter for places in this city and state. An empty text lets everything through. */
 const liesIn = (city: unknown, state: unknown) => (place: Entity) =>
   (!city || place.city === city) && (!state || place.state === state);
 
@@ -44,7 +44,7 @@ const categoryRecord = ({ origin, lang }: Served, category: Category) => ({
   image_url: imageOf(origin, category),
 });
 
-/** A business as the lists of businesses tell it. */
+/** Returns a business as lists have it. */
 export function businessRecord(served: Served, business: Entity) {
   const { origin, lang } = served;
   const { id, name, business_slug, user, latitude, longitude, isPremium, logo } = business;
@@ -84,7 +84,7 @@ export function businessRecord(served: Served, business: Entity) {
   };
 }
 
-/** One page of businesses, with how many there are in all. */
+/** Returns one page of businesses, and how many there are in all. */
 function businessPage(received: Received, businesses: Entity[]) {
   const { items, total } = page(businesses, received.values.page, PAGE);
   return ok(
@@ -95,7 +95,7 @@ function businessPage(received: Received, businesses: Entity[]) {
 
 const newestFirst = ({ businesses }: Directory) => businesses.toSorted((a, b) => b.id - a.id);
 
-/** What the home page shows of the directory. */
+/** Returns what the home page shows of the directory. */
 export function homeDirectory({ store, origin, lang }: Served) {
   const directory = store.of(directorySeed);
   return {
@@ -172,7 +172,7 @@ export function mainCategories(received: Received) {
   );
 }
 
-/** Kinds of news are asked for like kinds of businesses, but never stand among them. */
+/** The category of news. The app asks for it as for a category of businesses, but no list has it. */
 const newsCategory = ({ origin, lang }: Served) => ({
   category_id: 700,
   name: textIn(lang, 'News'),
@@ -206,7 +206,7 @@ export const handlers: Handlers = {
     });
   },
 
-  /** The category "bench" holds more businesses than any other, to measure long lists. */
+  /** Returns the businesses of a category. "bench" has far more than any other, to measure long lists. */
   getBusinessListing(received) {
     const { store, values, headers, lang } = received;
     const { businesses, findCategory, manyBusinesses } = store.of(directorySeed);
@@ -239,7 +239,7 @@ export const handlers: Handlers = {
     );
   },
 
-  /** Whoever names a city or a state wants what is there, however far away. */
+  /** Returns the businesses nearby. With a city or a state, returns those there, however far away. */
   getNearByBusinesses(received) {
     const { city, state, groupId } = received.values;
     const here = placeIn(new Map(Object.entries(received.values)));

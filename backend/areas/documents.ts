@@ -28,7 +28,7 @@ type Owned = Pick<StoredDocument, 'owner' | 'type'>;
 const groupOf = ({ store, member }: Received, { owner, type }: Owned) =>
   type === 'group' ? store.of(groupsSeed).find(owner, member!) : null;
 
-/** Whether the documents are the asking member's to add and to hide. */
+/** Whether the member who asks may add and hide these documents. */
 function isTheirs(received: Received, owned: Owned): boolean {
   const { store, member } = received;
   if (owned.type === 'business') return businessOf(store, member!)?.id === owned.owner;
@@ -40,7 +40,7 @@ const NOT_THEIRS = 'Only who made the group or owns the business can change its 
 export const handlers: Handlers = {
   getBusinessDoc(received) {
     const { store, values } = received;
-    // An empty text asks for all.
+    // An empty text lets everything through.
     const fits = (wanted: unknown, value: string | null) => !wanted || wanted === value;
     const found = store
       .of(documentsSeed)
@@ -52,7 +52,7 @@ export const handlers: Handlers = {
           fits(values.template_subtype, subtype) &&
           fits(values.document_category, category),
       );
-    // The card screens take the last template for the newest; documents are read from the newest on.
+    // The app's card screens take the last template for the newest. Lists of documents begin with the newest.
     if (values.document_type === '') found.reverse();
     const { items, ...counts } = page(found, values.page, Number(values.limit));
     return listed(
@@ -84,7 +84,7 @@ export const handlers: Handlers = {
 
   'API.saveBusinessDoc'(received) {
     const { store, values, files } = received;
-    /** The request numbers its documents, but brings one. */
+    /** Returns a value of the new document. The keys have numbers, but a request brings only one document. */
     const sent = <T>(parts: Record<string, T>, name: string): T | undefined =>
       parts[Object.keys(parts).find((key) => key.endsWith(`][${name}]`)) ?? ''];
     const front = sent(files, 'front_image')?.[0];
@@ -97,7 +97,7 @@ export const handlers: Handlers = {
     if (!front || !back) return refuse('Please add a picture and a file.');
     const isNamesake = (other: StoredDocument) =>
       other.owner === owned.owner && other.type === owned.type && other.subtype === subtype && same(other.name, name);
-    // Templates are told apart by their pictures.
+    // Templates may have the same name: their pictures tell them apart.
     if (subtype === 'business' && documents.some(isNamesake)) {
       return refuse('A document of this name exists already.');
     }

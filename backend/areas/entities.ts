@@ -7,7 +7,7 @@ import { type OwnText, textIn } from '../texts';
 
 const NEIGHBOURS = 6;
 
-/** The sections that the view has for each kind of place; any other has reviews only. */
+/** The sections of the extended view, by the kind of place. Any other kind only has reviews. */
 const SWITCHES: Record<string, string[]> = {
   Park: ['video', 'know_more', 'near_by', 'custom_component', 'rating'],
   Temple: ['video', 'know_more', 'near_by', 'custom_component', 'rating'],
@@ -16,7 +16,10 @@ const SWITCHES: Record<string, string[]> = {
 
 const sectionsOf = ({ values }: Received) => SECTIONS[Number(values.entity_id)] ?? {};
 
-/** A language comes by its name, and the regional one's means Gujarati, too. */
+/**
+ * Returns the language of a reply. Requests name English or the regional language: the latter means Gujarati if the app
+ * is in Gujarati, otherwise Hindi.
+ */
 function languageOf({ values, lang }: Received) {
   if (values.language === 'english') return 'english';
   return lang === 'gu' ? 'gujarati' : 'hindi';

@@ -6,7 +6,7 @@ import { fileUrl } from '../pictures';
 import { countsOf, isGuest, onEvent } from './events';
 import { dayOf } from './groupPage';
 
-/** The server doesn't know the member's clock: it waits until the event has begun everywhere. */
+/** Whether an event has begun everywhere on Earth, since the server doesn't know the member's clock. */
 function hasBegun({ fields }: ClubEvent): boolean {
   const isRepeated = fields.event_repeat.toLowerCase() !== 'not repeat';
   const day = isRepeated ? fields.event_end_date : fields.start_date;
@@ -28,7 +28,7 @@ function leave(event: ClubEvent, { member }: Received): Reply {
   return said('You have left this event.');
 }
 
-/** Answers the host about the guest whom the request names. */
+/** Returns a handler for the host's requests about a guest of their event. */
 const onGuest = (answer: (event: ClubEvent, guest: Guest, received: Received) => Reply) =>
   onEvent((event, received) => {
     if (event.host !== received.member!.id) return refuse('Only the organiser can check passes.');

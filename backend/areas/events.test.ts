@@ -117,12 +117,12 @@ test('a member creates events and changes their own', async () => {
   const bringBack = loseReply('/createEvent', { goesDown: true });
   await expect(ask(createEvent, form)).rejects.toThrow('No connection');
   bringBack();
-  // With other words it would be made a second time.
+  // Otherwise the event would be created twice, with different words.
   await expect(ask(createEvent, { ...form, description: 'Cold' })).rejects.toThrow('has arrived after all');
   expect(backend().received.filter(({ path }) => path === 'createEvent')).toHaveLength(1);
 
   const { id } = (await ask(createEvent, form)).data;
-  // One that really failed isn't taken for another of that name.
+  // A request that really failed isn't mistaken for the earlier event of the same name.
   backend().trouble('createEvent', { status: 500 });
   await expect(ask(createEvent, { ...form, event_location: 'Town Hall' })).rejects.toThrow('went wrong');
   expect(await details(id)).toMatchObject({

@@ -7,7 +7,7 @@ import { uploadsSeed } from '../files';
 import { fileUrl } from '../pictures';
 import { timezones } from './timezones';
 
-/** Answers for the event that the request names. */
+/** Returns a handler for requests about an event. It refuses if the event is gone. */
 export const onEvent = (answer: (event: ClubEvent, received: Received) => Reply) => (received: Received) => {
   const event = received.store.of(eventsSeed).find(received.values.event_id);
   return event ? answer(event, received) : refuse('This event is no longer there.');
@@ -16,7 +16,7 @@ export const onEvent = (answer: (event: ClubEvent, received: Received) => Reply)
 const groupOf = ({ store }: Received, { group }: ClubEvent) =>
   store.of(groupsSeed).groups.find(({ id }) => id === group) ?? null;
 
-/** Events without a group are open to everybody. */
+/** Whether the member can see the event. Those without a group are open to everybody. */
 const isOpenTo = (received: Received, event: ClubEvent) => {
   const group = groupOf(received, event);
   return !group || isAmong(group.members, received.member!);
@@ -33,7 +33,7 @@ export function countsOf({ answers }: ClubEvent) {
 
 const wholeTime = (time: string) => (time ? `${time.slice(0, 5)}:00` : '');
 
-/** An event as the asking member sees it in a list. */
+/** Returns an event as lists have it for the member who asks. */
 function eventRecord({ origin, member }: Received, event: ClubEvent) {
   const { id, host, created, fields, cover, organizers } = event;
   const timezone = timezones.find((zone) => String(zone.id) === fields.timezone_id);
@@ -71,7 +71,7 @@ function detailsRecord(received: Received, event: ClubEvent) {
   };
 }
 
-/** The events of a group, of the member's village, or all that are open to the member. */
+/** Returns the events of a group or of the member's village. Without either, all that are open to the member. */
 function wanted(received: Received): ClubEvent[] {
   const { store, member, values } = received;
   const { events } = store.of(eventsSeed);
@@ -80,11 +80,11 @@ function wanted(received: Received): ClubEvent[] {
   return events.filter((event) => isOpenTo(received, event));
 }
 
-/** An event without an end has zeros for its date. */
+/** Whether an event ends before it begins. One without an end has a date of zeros. */
 const endsBeforeItBegins = ({ start_date, start_time, end_date, end_time }: ClubEvent['fields']) =>
   Number(end_date.slice(0, 4)) > 0 && `${end_date} ${end_time}` < `${start_date} ${start_time}`;
 
-/** "event_organizers[0][name]" and its like, as a list. */
+/** Turns values like "event_organizers[0][name]" into a list of organisers. */
 function organizersOf(values: Record<string, unknown>): Organizer[] {
   const told: Organizer[] = [];
   for (const [part, value] of Object.entries(values)) {

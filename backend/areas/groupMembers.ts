@@ -19,7 +19,7 @@ const ROLES = ['Creator', 'Manager', 'Member'].map((name, index) => ({
   description: '',
 }));
 
-/** Groups can call their members something else, too. */
+/** Designations that groups can give to their members. */
 const DESIGNATIONS = ['President', 'Parent', 'Teacher'].map((name, index) => ({
   id: 11 + index,
   name,
@@ -43,7 +43,7 @@ function memberRecord(received: Received, group: Group, belonging: Belonging) {
   };
 }
 
-/** The members whose name has the searched text in it, by name. */
+/** Returns the members whose names contain the searched text, sorted by name. */
 function found(received: Received, group: Group) {
   const words = text(received.values.searchText).toLowerCase().trim();
   return group.members
@@ -52,7 +52,7 @@ function found(received: Received, group: Group) {
     .toSorted((a, b) => a.name.localeCompare(b.name));
 }
 
-/** Those who run the group come with every page, the others ten at a time. */
+/** Returns ten members at a time. Those who run the group come with every page. */
 const members = onGroup((group, received) => {
   const people = found(received, group);
   const inRole = (role: string) => people.filter(({ role_name }) => role_name === role);

@@ -24,7 +24,7 @@ function contactRecord({ id, contact, created }: Group) {
   );
 }
 
-/** A group's whole record as the asking member sees it. */
+/** Returns the whole record of a group, for the member who asks. */
 function siteRecord(received: Received, group: Group) {
   const { origin, member } = received;
   const { totalMembers, ...record } = groupRecord(received, group);

@@ -8,7 +8,7 @@ import { kept } from './ownBusiness';
 
 const MOST_WAITING = 2;
 
-/** What both forms tell. The rules of joining are those of private groups. */
+/** Returns the settings that both forms send. Only private groups have rules for joining. */
 function settingsOf({ store, values, files }: Received, stored?: Group) {
   const isPrivate = values.visibility === 'true';
   const wantsCode = isPrivate && values.is_security_code === '1';
@@ -28,14 +28,14 @@ function settingsOf({ store, values, files }: Received, stored?: Group) {
   };
 }
 
-/** What is wrong with the settings of a group. */
+/** Returns a refusal if the group lacks something, or has the name of another one. Otherwise false. */
 function problemWith({ store }: Received, { name, category }: Pick<Group, 'name' | 'category'>, stored?: Group) {
   if (name === '' || category === '') return refuse('A group needs a name and a category.', { status: 2 });
   const isTaken = store.of(groupsSeed).groups.some((group) => group !== stored && same(group.name, name));
   return isTaken && refuse('A group of this name exists already.', { status: 2 });
 }
 
-/** Members change nothing but groups of their own. */
+/** Returns a handler for changes to a group, which only its creator can make. */
 export const onOwnGroup = (change: (group: Group, received: Received) => Reply) =>
   onGroup((group, received) =>
     group.creator === received.member!.id ? change(group, received) : refuse('Only its creator can change this group.'),
@@ -83,7 +83,7 @@ export const handlers: Handlers = {
     return { ...said('The old code doesn’t work any more.'), code: group.code };
   }),
 
-  /** The club deletes the group, once it has looked at it. */
+  /** Asks the club to delete the group. */
   removeGroupRequest: onOwnGroup((group, { values }) => {
     if (group.deleteReason) return refuse('You have asked for this already.');
     group.deleteReason = text(values.reason);

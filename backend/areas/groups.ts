@@ -11,14 +11,14 @@ const orders: Record<string, Order> = {
   ZtoA: (a, b) => byName(b, a),
 };
 
-/** Answers for the group that the request names. */
+/** Returns a handler for requests about a group. It refuses if the group is gone. */
 export const onGroup = (answer: (group: Group, received: Received) => Reply) => (received: Received) => {
   const { id, site_id = id } = received.values;
   const group = received.store.of(groupsSeed).find(site_id, received.member!);
   return group ? answer(group, received) : refuse('This group is no longer there.');
 };
 
-/** A group as the asking member sees it in a list. */
+/** Returns a group as lists have it for the member who asks. */
 export function groupRecord(received: Received, group: Group) {
   const { origin, member } = received;
   const category = groupCategories.find(({ name }) => name === group.category)!;
@@ -43,7 +43,7 @@ export function groupRecord(received: Received, group: Group) {
   };
 }
 
-/** One page of the groups that somebody made, and one of those that they joined. */
+/** Returns one page of the groups that a member has created, and one of those that they have joined. */
 function groupsOf(received: Received, id: number) {
   const { store, member, values } = received;
   const isTheirs = ({ creator }: Group) => creator === id;

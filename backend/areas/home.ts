@@ -7,7 +7,7 @@ import { breakingNews } from './news';
 
 const ADS = 4;
 
-/** An ad as the home page's strip has it. */
+/** Returns an ad as the home page shows it. */
 const stripRecord = (origin: string, { id, name, description, address, pictures, kind }: Ad) => ({
   id,
   name,

@@ -1,10 +1,10 @@
 import type { Handlers } from '../call';
 
-/** Every file beside this one answers the operations of an area with its `handlers`. */
+/** The handlers of all areas: every other file in this folder has those of one. */
 export const files = import.meta.glob<Handlers>(['./*.ts', '!./{index,*.test}.ts'], {
   eager: true,
   import: 'handlers',
 });
 
-/** Every handler by its operation. */
+/** All handlers, by their operations. */
 export const areas: Handlers = Object.assign({}, ...Object.values(files));

@@ -2,7 +2,7 @@ import { type Handlers, ok, refuse, said } from '../call';
 import { allPlaces } from '../data/places';
 import { text } from '../values';
 
-/** What a member who looks for work offers. */
+/** What a member who looks for work tells about themselves. */
 interface JobSeeker {
   id: number;
   member: number;
@@ -11,7 +11,7 @@ interface JobSeeker {
   workplace_type: string;
   employment_type: string;
   skills: string[];
-  /** Places of the location list, by their ids. */
+  /** The ids of places in the location list. */
   locations: number[];
 }
 

@@ -71,7 +71,7 @@ test('who has posted a job decides on its applicants, one state at a time', asyn
   const selected = (await applicants('selected')).find(({ applicant_id }) => applicant_id === user_id);
   expect(selected).toMatchObject({ is_selected: true, is_rejected: false });
   await expect(ask(UpdateJobStatus, { ...decision, user_id: '5' })).rejects.toThrow('withdrawn');
-  // Also once it is filled.
+  // Even a job that is already filled can be deleted.
   await ask(deleteJob, { job_vacancy_id: '1' });
   await expect(details('1')).rejects.toThrow('no longer there');
 });

@@ -16,7 +16,7 @@ function posterRecord({ store, origin }: Served, id: number | null) {
 
 const placeRecord = ({ id, countryCode, tehsil, latitude, longitude, ...place }: Place) => ({ id, ...place });
 
-/** A job as lists have it. One whose poster has left the club lacks its place and skills, too. */
+/** Returns a job as lists have it. If the poster has left the club, the job's place and skills are missing, too. */
 function jobRecord(served: Served, job: Job) {
   const { id, poster, created, picture } = job;
   const user = posterRecord(served, poster);
@@ -58,7 +58,10 @@ const decisionCodes = (decisions: Decision[] = []) => ({
   is_rejected: Number(decisions.includes('rejected')),
 });
 
-/** Tells how many pages are left, where others, the search for jobs too, only say 1. */
+/**
+ * Returns one page of a list. Here `loadMore` is the number of pages left. In other lists, even the search for jobs, it
+ * is just 1.
+ */
 function longPage<T>(all: T[], number: unknown) {
   const { items, total } = page(all, number);
   return { items, total, loadMore: Math.max(0, Math.ceil(total / 10) - Number(number)) };
@@ -73,7 +76,7 @@ const jobPage = (jobs: Job[], received: Received): Reply => {
   );
 };
 
-/** Answers for the job that the request names. */
+/** Returns a handler for requests about a job. It refuses if the job is gone. */
 const onJob = (answer: (job: Job, received: Received) => Reply) => (received: Received) => {
   const job = received.store.of(jobsSeed).find(received.values.job_vacancy_id);
   return job ? answer(job, received) : refuse('This job is no longer there.');

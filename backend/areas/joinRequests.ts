@@ -6,7 +6,7 @@ import { onGroup } from './groups';
 
 const NOT_YOURS = 'Only the group’s creator and managers decide who joins.';
 
-/** Nobody asks twice at a time, so the group and the member name a request. */
+/** Returns an id made of the group's and the member's: nobody has two requests for a group at a time. */
 const requestId = ({ id }: Group, { member }: Belonging) => id * 100_000 + member;
 
 function requestRecord(received: Received, group: Group, request: Belonging) {
@@ -31,7 +31,7 @@ function requestRecord(received: Received, group: Group, request: Belonging) {
   };
 }
 
-/** Takes a member's request away, and does with it what has been decided. */
+/** Removes a member's request to join, and calls `then` to accept or reject it. */
 function decide(group: Group | undefined, { member, values }: Received, then: (request: Belonging) => Reply): Reply {
   if (group && !isRunBy(group, member!)) return refuse(NOT_YOURS);
   const request = group?.requests.find((one) => one.member === Number(values.user_id));
@@ -41,13 +41,13 @@ function decide(group: Group | undefined, { member, values }: Received, then: (r
 }
 
 export const handlers: Handlers = {
-  /** The newest come first. */
+  /** Returns the requests to join, newest first. */
   pendingJoinMembers: onGroup((group, received) => {
     if (!isRunBy(group, received.member!)) return refuse(NOT_YOURS);
     const { items, total, loadMore } = page(group.requests.toReversed(), received.values.page);
     return ok(
       items.map((request) => requestRecord(received, group, request)),
-      // This list says by any number but 0 that it goes on.
+      // In this list, any `loadMore` but 0 means that there are more.
       { total, loadMore: loadMore && total },
     );
   }),

@@ -5,7 +5,7 @@ import type { OwnText } from '../texts';
 import { same, text } from '../values';
 import { onGroup } from './groups';
 
-/** What keeps the asking member out of a group. */
+/** Returns why the member who asks can't join a group, or false if they can. */
 function obstacle({ member, values, files }: Received, group: Group): OwnText | false {
   if (isAmong(group.members, member!)) return 'You are a member already.';
   if (isAmong(group.requests, member!)) return 'You have asked already.';

@@ -19,7 +19,7 @@ const templateRecord = ({ lang }: Received, { id, name, description }: LetterTem
   description: textIn(lang, description),
 });
 
-/** What all groups can write on is for whoever runs one of them. */
+/** Whether the member can use a template. Those for all groups are for everybody who runs one. */
 const isUsedBy = ({ store, member }: Received, { group }: LetterTemplate) =>
   store.of(groupsSeed).groups.some((one) => (group === null || group === one.id) && isRunBy(one, member!));
 

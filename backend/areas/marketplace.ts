@@ -8,7 +8,7 @@ import { uploadsSeed } from '../files';
 import { same, text } from '../values';
 import { mainCategories } from './directory';
 
-/** Codes come as numbers or as texts, as they do from the real back end. */
+/** Returns a code as a number or as a text: the real back end sends both. */
 const code = (id: number, value: unknown) => (id % 2 === 0 ? String(Number(value)) : Number(value));
 
 function ownerRecord(served: Served, id: number | null) {
@@ -26,7 +26,7 @@ function ownerRecord(served: Served, id: number | null) {
   };
 }
 
-/** An ad as the asking member sees it. */
+/** Returns an ad as the member who asks sees it. */
 export function adRecord(received: Received, ad: Ad) {
   const { id, kind, place, enquiries } = ad;
   const hasAsked = enquiries.some(({ member }) => member === received.member!.id);
@@ -75,7 +75,7 @@ function orderOf({ values, headers }: Received): Order {
   return orders[text(values.sortBy)] ?? (() => 0);
 }
 
-/** Everybody's open ads, or one member's, as far as the filter lets them through. */
+/** Returns the open ads of everybody or of one member that match the filter. */
 function openAds(received: Received): Reply {
   const { searchText, category_id, ads_type, user_id } = received.values;
   const words = text(searchText).toLowerCase().trim();
@@ -92,7 +92,7 @@ function openAds(received: Received): Reply {
   return adList(received, found.toSorted(orderOf(received)));
 }
 
-/** Answers for the ad that the request names, if the member may see it. */
+/** Returns a handler for requests about an ad. It refuses if the ad is gone, or can't be seen by the member. */
 const onAd = (answer: (ad: Ad, received: Received) => Reply) => (received: Received) => {
   const ad = received.store.of(adsSeed).find(received.values.advertisement_id);
   const isSeen = ad && (ad.isApproved || ad.owner === received.member!.id);
@@ -104,11 +104,11 @@ const onOwnAd = (change: (ad: Ad, received: Received) => Reply) =>
     ad.owner === received.member!.id ? change(ad, received) : refuse('This advertisement isn’t yours.'),
   );
 
-/** New ads name their city, edited ones give its id. */
+/** Returns the place of an ad. New ads have the name of their city, edited ones its id. */
 const placeNamed = (city: unknown) =>
   allPlaces.find((place) => place.id === Number(city) || same(place.city, city)) ?? null;
 
-/** A changed ad waits for the club again. */
+/** Saves a new or changed ad, which then waits for the club's approval. */
 function save({ store, member, values }: Received): Reply {
   const { ads, add, find } = store.of(adsSeed);
   const stored = find(values.id);

@@ -26,7 +26,7 @@ const pageOf = (page: number, { category_id = '', searchText = '', isMyVillage =
   ask(newsList, { category_id, page, limit: '5', searchText, isMyVillage });
 const details = async (news_id: string) => (await ask(newsDetails, { news_id })).data;
 
-/** The items of all pages. */
+/** Loads all pages, and returns their items. */
 async function all<T>(load: (page: number) => Promise<{ data: T[]; loadMore: unknown }>): Promise<T[]> {
   const items: T[] = [];
   for (let page = 1, more: unknown = 1; more === 1; page += 1) {

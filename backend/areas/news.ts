@@ -12,7 +12,7 @@ const RELATED = 3;
 
 const isPublished = ({ state }: Article) => state === 'published';
 
-/** Drafts, and what waits for the club, are their author's secret. */
+/** Whether a member can see an article. Only the author sees drafts, and articles that wait for the club's approval. */
 const isSeenBy = (member: Received['member'], article: Article) =>
   isPublished(article) || article.author === member!.id;
 
@@ -21,13 +21,13 @@ export function findArticle({ store, member }: Received, id: unknown): Article |
   return article && isSeenBy(member, article) ? article : null;
 }
 
-/** Answers for the article that the request names. */
+/** Returns a handler for requests about an article. It refuses if the article is gone. */
 const onArticle = (answer: (article: Article, received: Received) => Reply) => (received: Received) => {
   const article = findArticle(received, received.values.news_id);
   return article ? answer(article, received) : refuse('This article is no longer there.');
 };
 
-/** An article as lists have it. */
+/** Returns an article as lists have it. */
 function articleRecord(served: Served, article: Article) {
   const { id, author, headline, category, banner, created, visits } = article;
   const user = userRecord(served, author);
@@ -50,7 +50,7 @@ function articleRecord(served: Served, article: Article) {
   };
 }
 
-/** The switches come as numbers or as texts, as they do from the real back end. */
+/** Returns the whole record of an article. Its switches are numbers or texts: the real back end sends both. */
 function detailsRecord(received: Received, article: Article) {
   const { id, html, locations, isBreaking, isFeatured, takesComments, state, category, savers, comments } = article;
   const bit = (isOn: boolean) => (id % 2 === 0 ? String(Number(isOn)) : Number(isOn));
@@ -83,7 +83,7 @@ function articlePage(received: Received, articles: Article[]): Reply {
   );
 }
 
-/** What the member wants to read about comes first, by its kind or its place. */
+/** Sorts articles: those on the member's topics and places come first. */
 function byInterest({ store, member }: Received, articles: Article[]): Article[] {
   const interests = store.of(newsSeed).interests.get(member!.id);
   if (!interests) return articles;
@@ -94,14 +94,17 @@ function byInterest({ store, member }: Received, articles: Article[]): Article[]
   return [...articles.filter(isWanted), ...articles.filter((article) => !isWanted(article))];
 }
 
-/** The breaking articles, for the home page too. */
+/** Returns the breaking news, also for the home page. */
 export const breakingNews = (served: Served) =>
   served.store
     .of(newsSeed)
     .articles.filter((article) => isPublished(article) && article.isBreaking)
     .map((article) => articleRecord(served, article));
 
-/** What the editor tells of an article; one for publication waits for the club, unless it is published already. */
+/**
+ * Returns the values of an article from the editor. One that is sent for publication waits for the club's approval,
+ * unless it was published before.
+ */
 function told({ store, values, files }: Received, stored?: Article) {
   const id = Number(values.category_id);
   const isStillPublished = stored && isPublished(stored);
@@ -119,7 +122,7 @@ function told({ store, values, files }: Received, stored?: Article) {
 }
 
 export const handlers: Handlers = {
-  /** A village's news come as a plain list. */
+  /** Returns a list of articles. That of a village has no pages. */
   newsList(received) {
     const { store, member, values } = received;
     const words = text(values.searchText).toLowerCase().trim();
@@ -187,7 +190,7 @@ export const handlers: Handlers = {
       .of(newsSeed)
       .articles.filter((one) => one.author === author.id && one.state !== 'draft' && isSeenBy(member, one));
     const { items, total } = page(written, values.page);
-    // Only that tells that the page before was the last: there is no `loadMore`.
+    // This is how the app learns that the page before was the last: the reply has no `loadMore`.
     if (items.length === 0 && Number(values.page) > 1) return refuse('No data found');
     return ok(
       {

@@ -9,7 +9,7 @@ interface Notification {
   id: number;
   memberId: number;
   type: number;
-  /** Who did something that the member is told about. */
+  /** The member who caused the notification. */
   actor: number;
   title: OwnText;
   message: OwnText;

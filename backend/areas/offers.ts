@@ -38,7 +38,7 @@ const saveOffer = (kind: OfferKind) =>
     if (offers.some((offer) => offer !== stored && same(offer.name, values.name))) {
       return refuse('You already have one with this name.');
     }
-    // A product's new pictures come beside the old ones, a service has one only.
+    // New pictures of a product are added to the old ones. A service has just one, which is replaced.
     const added = kept(received, files.logo ?? files['product_images[]']);
     const before = (!files.logo && stored?.pictures) || [];
     const offer: Offer = {

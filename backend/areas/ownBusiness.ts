@@ -9,7 +9,7 @@ import { same, text } from '../values';
 
 const MOST_CATEGORIES = 5;
 
-/** Members change nothing but their own business, whose id comes along with most changes. */
+/** Returns a handler for changes to a business, which only its owner can make. Most requests name the business's id. */
 export const own = (change: (business: Entity, received: Received) => Reply) => (received: Received) => {
   const business = businessOf(received.store, received.member!);
   const { business_id = business?.id } = received.values;
@@ -19,17 +19,17 @@ export const own = (change: (business: Entity, received: Received) => Reply) => 
 
 export const newId = ({ store }: Received) => store.of(directorySeed).newId();
 
-/** Keeps what was uploaded. */
+/** Stores uploaded files, and returns their ids and paths. */
 export const kept = (received: Received, files: File[] = []) =>
   files.map((file) => ({ id: newId(received), path: received.store.of(uploadsSeed).keep(file) }));
 
-/** A row of a list that says what becomes of it. */
+/** A row of a list, with the operation to do: "add", "update" or "delete". */
 export interface SentRow {
   id: unknown;
   operation: string;
 }
 
-/** The days as the record tells them: "9:00" and "AM" travel apart. */
+/** Returns the opening hours as the record has them. A time like "9:00" comes apart from its "AM". */
 function hoursOf(sent: Record<string, string>): OpeningHours[] {
   return DAYS.map((name) => {
     const day = name.slice(0, 3).toLowerCase();
@@ -40,7 +40,10 @@ function hoursOf(sent: Record<string, string>): OpeningHours[] {
   });
 }
 
-/** "delete" takes an activity away, 0 is the id of a new one, and any other gets the title that came. */
+/**
+ * Returns the activities after a change. "delete" removes one, one with the id 0 is new, and any other gets the title
+ * that was sent.
+ */
 function activitiesOf(received: Received, stored: Activity[]): Activity[] {
   const sent = received.values.business_activities as (SentRow & Activity)[];
   const wordOn = ({ id }: Activity) => sent.find((row) => Number(row.id) === id);
@@ -67,7 +70,7 @@ export const handlers: Handlers = {
       id,
       type: 'business',
       name,
-      // Others may have the same name, or one without Latin letters.
+      // The id is needed: other businesses may have the same name, or one without Latin letters.
       business_slug: `${slugOf(name)}-${id}`,
       user: { id: owner, name: full_name },
       categories: [],

@@ -5,7 +5,10 @@ import { fileUrl } from '../pictures';
 import { text } from '../values';
 import { kept, newId, own, type SentRow } from './ownBusiness';
 
-/** An owner's children or activities: what isn't sent is gone, "add" makes a row, "update" keeps the one with its id. */
+/**
+ * Returns an owner's children or activities after a change. Rows that weren't sent are removed, "add" adds one, and
+ * "update" changes the one with this id.
+ */
 function familyOf<Row extends { id: number }>(received: Received, key: string, stored: Row[]): Row[] {
   const sent = JSON.parse(text(received.values[key])) as (SentRow & Row)[];
   return sent

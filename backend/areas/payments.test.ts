@@ -27,7 +27,7 @@ beforeEach(() => signInAs(2));
 const order = (amount: string, site_id = '32') => ask(payGpaymentAndroidForGroup, { site_id, amount });
 const report = (site_id = '32') => Apis.getApiClient().send(sendPaygPaymentResponseForGroup, { site_id, user_id: '2' });
 const check = async (order_id: string) => (await ask(checkPaymentStatus, { order_id })).data.PaymentStatus;
-/** Plays what the member does on the gateway's page that an order names. */
+/** Does what the member does on the gateway's page, for the order in its address. */
 const settle = (page: string, outcome: Outcome) =>
   backend().store.of(paymentsSeed).settle(new URL(page).searchParams.get('order'), outcome, 'Card');
 

@@ -9,7 +9,7 @@ import { isGuest, onEvent } from './events';
 import { dayOf } from './groupPage';
 import { onGroup } from './groups';
 
-/** A new order, with the pages that it can be paid on. Not every payee takes UPI. */
+/** Returns a new order, with the pages to pay it on. Not every payee takes UPI. */
 function ordered(
   { store, origin, member }: Received,
   told: Pick<Order, 'kind' | 'item' | 'amount'>,
@@ -56,7 +56,7 @@ const planRecord = ({ origin, lang }: Served, { type, price }: (typeof plans)[nu
 const planOrders = ({ store, member }: Received) =>
   store.of(paymentsSeed).orders.filter((order) => order.kind === 'plan' && order.member === member!.id);
 
-/** Whether the member has asked for a plan, or their bank still thinks about it. */
+/** Whether the member has already asked for a plan, or has a payment for it that is still pending. */
 const isTaken = (received: Received, { id, applicants }: (typeof plans)[number]) =>
   applicants.includes(received.member!.id) ||
   planOrders(received).some((order) => order.item === id && isPending(order));
@@ -89,7 +89,7 @@ const REPORTS: typeof STATUS_TEXTS = {
   4: 'Your payment has not arrived yet.',
 };
 
-/** What has become of the member's last order for something. That a bank still thinks about it is no failure. */
+/** Returns the result of the member's last order for something. A pending payment doesn't count as a failure. */
 function report(received: Received, kind: Order['kind'], item: unknown): Reply {
   const { store, member } = received;
   const order = store
@@ -117,7 +117,7 @@ const orders: Record<string, (a: Payment, b: Payment) => number> = {
   less: (a, b) => byAmount(b, a),
 };
 
-/** What somebody has done to pay into a group. */
+/** Returns the payments to a group. */
 function paymentsTo({ store }: Received, group: number): Payment[] {
   const members = store.of(membersSeed);
   return store
@@ -126,7 +126,7 @@ function paymentsTo({ store }: Received, group: number): Payment[] {
     .map((order) => ({ ...order, name: members.byId(order.member)?.name ?? '' }));
 }
 
-/** One row for each payer, with all that they have paid. */
+/** Returns one row for each payer, with the sum of their payments. */
 function sums(payments: Payment[]): Payment[] {
   const payers = new Map<number | null, Payment>();
   for (const payment of payments) {
@@ -149,7 +149,7 @@ export const handlers: Handlers = {
   sendPaygPaymentResponseForEvent: (received) => report(received, 'event', received.values.event_id),
   sendPaygPaymentResponseForGroup: (received) => report(received, 'group', received.values.site_id),
   sendPaygPaymentResponse: (received) => report(received, 'plan', received.values.plan_id),
-  /** The reply's own status is the payment's, too. */
+  /** Returns the state of a payment, which is also the `status` of the reply. */
   checkPaymentStatus({ store, values }) {
     const { find, check } = store.of(paymentsSeed);
     const order = find(values.order_id);
@@ -159,7 +159,7 @@ export const handlers: Handlers = {
     return { ...ok({ PaymentStatus: status, OrderPaymentStatusText: STATUS_TEXTS[status] }), status };
   },
 
-  /** Notes who has paid for an event; joining it is another request. */
+  /** Records that the member has paid for an event. To join it, the app sends another request. */
   eventPayment: onEvent((event, { member, values }) => {
     if (isGuest(event, member!.id)) return refuse('You have joined already.');
     if (String(values.payment_status) !== '1') return said(REPORTS[0]);
@@ -181,7 +181,7 @@ export const handlers: Handlers = {
         ...planRecord(received, plan),
       })),
     ),
-  /** Nobody else asks what has become of a plan's payment, so this counts as a check. */
+  /** Returns the member's plan. This counts as a check of its payment, since no other request asks for that. */
   getCurrentSubscriptionPlan(received) {
     const { store } = received;
     const orders = planOrders(received);
@@ -201,7 +201,7 @@ export const handlers: Handlers = {
       premium_benifits: [],
     }),
 
-  /** Members see what they have paid themselves, the creator sees all. */
+  /** Returns the payments to a group. Members see their own, the creator sees all. */
   paymentTransactions: onGroup((group, received) => {
     const { member, values } = received;
     const wanted = group.creator === member!.id ? Number(values.user_id) : member!.id;

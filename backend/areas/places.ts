@@ -1,7 +1,7 @@
 import { type Handlers, ok, refuse } from '../call';
 import { allPlaces, type Place } from '../data/places';
 
-/** Countries of members who live abroad; of most of them the list has no places. */
+/** Countries where members live. For most of them, the location list has no places. */
 const COUNTRIES = ['India', 'Singapore', 'United Arab Emirates', 'United Kingdom', 'United States'];
 
 const same = (a: unknown, b: string) => String(a ?? '').toLowerCase() === b.toLowerCase();

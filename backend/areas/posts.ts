@@ -11,7 +11,7 @@ const FOR_MEMBERS = 'This post is for the members of its group.';
 
 const CATEGORIES = ['General', 'Events', 'Business', 'Help wanted', 'Nature', 'Health', 'Food', 'Sport'];
 
-/** The designations in a group that a post can be meant for. */
+/** Designations in a group. A post can be meant for one of them. */
 const DESIGNATIONS = [
   { name: 'Public', group_designation_id: '' },
   { name: 'Committee', group_designation_id: 21 },
@@ -29,8 +29,8 @@ function postPage(received: Received, posts: Post[]): Reply {
 const groupOf = ({ store, member }: Received, id: unknown): Group | null => store.of(groupsSeed).find(id, member!);
 
 /**
- * Nobody sees what somebody posts who has blocked them. A group's posts are for its members, and one that waits for its
- * author and the group's creator.
+ * Whether the member can see a post. Nobody sees posts of somebody who has blocked them. A group's posts are for its
+ * members. One that waits for approval is only seen by its author and the group's creator.
  */
 function isSeen(received: Received, { author, group: id, isWaiting }: Post): boolean {
   if (hasBlocked(received, author)) return false;
@@ -41,7 +41,7 @@ function isSeen(received: Received, { author, group: id, isWaiting }: Post): boo
   return !isWaiting || [author, group.creator].includes(member!.id);
 }
 
-/** The posts that stand in a group, without those that wait. */
+/** Returns one page of a group's posts, without those that wait for approval. */
 function groupPostPage(received: Received): Reply {
   const group = groupOf(received, received.values.site_id);
   const posts = received.store
@@ -50,25 +50,25 @@ function groupPostPage(received: Received): Reply {
   return postPage(received, posts);
 }
 
-/** A post that the asking member can read. */
+/** Returns a post if the member who asks can see it, otherwise null. */
 export function findPost(received: Received, id: unknown): Post | null {
   const post = received.store.of(postsSeed).find(id);
   return post && isSeen(received, post) ? post : null;
 }
 
-/** Whether the asking member can see the post's group, and would see the post as a member of it. */
+/** Whether the member who asks would see the post if they joined its group. */
 function isForOthers(received: Received, { author, group: id, isWaiting }: Post): boolean {
   return id !== null && groupOf(received, id) !== null && !isWaiting && !hasBlocked(received, author);
 }
 
-/** Answers for the post that the request names. */
+/** Returns a handler for requests about a post. It refuses if the member can't see the post. */
 const onPost = (answer: (post: Post, received: Received) => Reply) => (received: Received) => {
   const post = received.store.of(postsSeed).find(received.values.post_id);
   if (post && isSeen(received, post)) return answer(post, received);
   return refuse(post && isForOthers(received, post) ? FOR_MEMBERS : GONE);
 };
 
-/** What the forms tell of a post. Its pictures are always sent whole. */
+/** Returns the content of a post from a form. The form always sends all pictures. */
 function contentOf({ store, values, files }: Received) {
   const { keep } = store.of(uploadsSeed);
   return {
@@ -120,7 +120,7 @@ export const handlers: Handlers = {
   },
   'API.getAllGroupingPosts': groupPostPage,
   'API.getNewestGroupPosts': groupPostPage,
-  /** Those that wait for the group's creator. */
+  /** Returns the posts that wait for the approval of the group's creator. */
   getAllPosts(received) {
     const group = groupOf(received, received.values.site_id);
     if (group?.creator !== received.member!.id) return refuse('Only the group’s creator decides on its posts.');
@@ -158,7 +158,7 @@ export const handlers: Handlers = {
     remove(post);
     return said('Your post has been deleted.');
   }),
-  /** The group's creator lets a post in, or turns it away. */
+  /** Publishes or rejects a waiting post, as the group's creator decides. */
   updatePost: onPost((post, received) => {
     const { store, member, values } = received;
     if (post.group === null || groupOf(received, post.group)?.creator !== member!.id) {
@@ -181,7 +181,7 @@ export const handlers: Handlers = {
     const { member, values } = received;
     const group = groupOf(received, values.site_id);
     if (!group || !isAmong(group.members, member!)) return refuse('Please join the group first.');
-    // The group's own rule counts, whatever the app asks for.
+    // The group's own setting decides, whatever the app sends.
     const isWaiting = group.isModerated && group.creator !== member!.id;
     return publish(received, { group: group.id, isWaiting, privacy: text(values.group_post_privacy) });
   },

@@ -10,7 +10,9 @@ const TEXTS = [
 ];
 const bit = (value: unknown) => (text(value) === '1' ? 1 : 0);
 
-/** What members can change of their profile; the rest comes along with every save, and is left alone. */
+/**
+ * Returns the values of a profile that members can change. The app sends the others, too, but these stay as they are.
+ */
 const told = ({ values }: Received) => ({
   ...(Object.fromEntries(TEXTS.map((key) => [key, text(values[key]).trim()])) as Pick<Member, (typeof TEXTS)[number]>),
   gender: (Number(values.gender) || 0) as Member['gender'],

@@ -1,7 +1,7 @@
 import { type Handlers, ok, type Received, refuse, said } from '../call';
 import { type OwnText, textIn } from '../texts';
 
-/** What can be reported: the number of its type, and why. */
+/** What can be reported, with the number of its type and the possible reasons. */
 const KINDS: Record<string, [assetType: number, ...reasons: OwnText[]]> = {
   site: [
     1,
@@ -31,7 +31,10 @@ const KINDS: Record<string, [assetType: number, ...reasons: OwnText[]]> = {
   ],
 };
 
-/** Businesses, places and persons are asked for by the number of their type, news by an empty one. */
+/**
+ * Returns the reasons to report something. The app asks by the number of a type for businesses, places and persons, and
+ * with an empty number for news.
+ */
 function reasons({ values, lang }: Received) {
   const type = values.asset_type_id === '' ? 'news' : (values.type ?? 'site');
   const [usual, ...texts] = KINDS[String(type).toLowerCase()]!;

@@ -8,7 +8,7 @@ import { text } from '../values';
 
 const COMMON = { application_id: 2, status: 1, created_at: '2026-01-05T09:00:00.000000Z' };
 
-/** "2026-10-01" as the club's office writes it: "01-Oct-2026". */
+/** Turns "2026-10-01" into "01-Oct-2026", as the club's office writes it. */
 const written = (day: string | null): string | null =>
   day &&
   new Date(day)
@@ -44,7 +44,7 @@ function businessRecord({ store, origin, lang }: Served, id: number | null) {
   };
 }
 
-/** An offer as the member finds it, whether they have claimed it or not. */
+/** Returns an offer as the member sees it, and whether they have claimed it. */
 function offerRecord(received: Received, offer: Offer) {
   const { id, title, description, point, business, isScratchCard, start, end, terms } = offer;
   const { lang } = received;
@@ -91,7 +91,7 @@ function movementRecord(received: Received, { id, member, type, point, balance, 
   };
 }
 
-/** A page of what came and went; the first is page 0. */
+/** Returns a page of the member's history of points. The first page is 0. */
 function movementPage(received: Received, types: string[]): Reply {
   const { movementsOf, balanceOf } = received.store.of(rewardsSeed);
   const member = received.member!.id;
@@ -110,7 +110,7 @@ const ORDERS: Record<string, (a: Offer, b: Offer) => number> = {
   less: (a, b) => Number(a.point) - Number(b.point),
 };
 
-/** Whether the offer's business is of this kind; an empty one narrows nothing. */
+/** Whether an offer's business is in this category. Without a category, every offer fits. */
 function isOfKind({ store }: Received, { business }: Offer, { category_id, sub_category_id }: Received['values']) {
   const { find, findCategory } = store.of(directorySeed);
   const wanted = findCategory(sub_category_id || category_id);
@@ -166,7 +166,7 @@ export const handlers: Handlers = {
     const offer = offers.find(({ id }) => id === Number(received.values.redeem_offer_id));
     if (!offer) return refuse('This offer is no longer there.');
     const record = offerRecord(received, offer);
-    // Whoever hasn't paid for the code doesn't get it.
+    // Only members who have paid for the code get it.
     return ok({ ...record, redeem_code: record.is_user_claimed ? offer.code : null });
   },
 

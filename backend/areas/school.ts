@@ -25,7 +25,7 @@ const forMembers = (answer: (group: Group, received: Received) => Reply) =>
     isAmong(group.members, received.member!) ? answer(group, received) : refuse('Only members see the tasks.'),
   );
 
-/** One page of the group's tasks. An empty text among the request's values stands for any. */
+/** Returns a handler for one page of the group's tasks. An empty text in the request matches every task. */
 const taskPage = (isWanted: (task: Task, values: Received['values']) => boolean) =>
   forMembers((group, received) => {
     const { store, values } = received;
@@ -48,7 +48,7 @@ const taskPage = (isWanted: (task: Task, values: Received['values']) => boolean)
   });
 
 const dayOf = (time: string) => time.slice(0, 10);
-/** "05-03-2025" as "2025-03-05". */
+/** Turns "05-03-2025" into "2025-03-05". */
 const dayIn = (date: unknown) => text(date).split('-').reverse().join('-');
 
 export const handlers: Handlers = {

@@ -6,13 +6,13 @@ import { type Question, type Survey, surveysSeed } from '../data/surveys';
 import { fileUrl, pictureUrl } from '../pictures';
 import { same, text } from '../values';
 
-/** Surveys of this type are published at once; all others wait for the club. */
+/** Surveys of this type are published at once. All others wait for the club's approval. */
 const UNCHECKED = 'Quick poll';
 const TYPES = ['Feedback', 'Planning', UNCHECKED];
 
 const ONLY_AUTHOR = 'Only the survey’s author can see these answers.';
 
-/** "2024-05-17" as "17 May 2024"; nothing for the zeros of a missing date. */
+/** Turns "2024-05-17" into "17 May 2024". Null for a missing date, which is written in zeros. */
 function shownDate(date: string): string | null {
   const time = Date.parse(date);
   if (Number.isNaN(time)) return null;
@@ -31,11 +31,11 @@ function authorRecord(served: Served, id: number | null) {
   return { ...told, application_id: 2 };
 }
 
-/** A survey as lists have it. */
+/** Returns a survey as lists have it. */
 function surveyRecord(served: Served, survey: Survey) {
   const { id, title, start, end, expiry } = survey;
   return {
-    // A number or a text, as from the real back end.
+    // The real back end sends numbers and texts, too.
     id: id % 2 === 0 ? String(id) : id,
     title,
     created_by: authorRecord(served, survey.author),
@@ -64,7 +64,7 @@ function groupRecord({ store, origin }: Served, id: number) {
 const participationOf = (survey: Survey, member: unknown) =>
   survey.participations.find((one) => one.member === Number(member));
 
-/** The author of an anonymous survey knows its participants by their place only, from 1 on. */
+/** Returns a member's answers. If the survey is anonymous, its author only gives their place in the list, from 1 on. */
 const participationFor = (author: number, survey: Survey, participant: unknown) =>
   survey.isAnonymous && survey.author === author
     ? survey.participations[Number(participant) - 1]
@@ -74,7 +74,7 @@ const questionId = (survey: Survey, position: number) => survey.id * 100 + posit
 
 const hasEnded = ({ expiry }: Survey) => Date.parse(expiry) < Date.now() - 86_400_000;
 
-/** Answers for the survey that the request names. */
+/** Returns a handler for requests about a survey. It refuses if the survey is gone. */
 const onSurvey =
   (answer: (survey: Survey, received: Received) => Reply, key = 'survey_id') =>
   (received: Received) => {

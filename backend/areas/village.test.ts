@@ -18,7 +18,7 @@ import { signInAs, startBackend } from '@/testing/backend';
 startBackend();
 beforeEach(() => signInAs(1));
 
-/** How many rows the first page of each of the village's lists has. */
+/** Returns the number of rows on the first page of each of the village's lists. */
 async function firstPages(): Promise<Record<string, number>> {
   const page = 1;
   const isMyVillage = 1;

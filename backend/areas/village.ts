@@ -7,7 +7,7 @@ import { businessRecord } from './directory';
 import { adRecord } from './marketplace';
 
 export const handlers: Handlers = {
-  /** The dialling code belongs to the member's phone, not to where they live. */
+  /** Saves where the member lives. Their dialling code stays, since it belongs to their phone. */
   updateUserLocation({ member, values }) {
     const place = allPlaces.find(({ id }) => id === Number(values.locationId));
     if (!place) return refuse('This place is unknown.');

@@ -5,7 +5,7 @@ import { allPlaces, type Place } from './places';
 
 export const adKinds = ['Buy', 'Sell', 'Service'];
 
-/** What a member wrote to the owner; their thread in the chat begins with it. */
+/** A message to the owner of an ad. Their conversation in the chat begins with it. */
 export interface Enquiry {
   member: number;
   message: string;
@@ -14,11 +14,11 @@ export interface Enquiry {
 
 export interface Ad {
   id: number;
-  /** Nobody if they have left the club. */
+  /** Null if the owner has left the club. */
   owner: number | null;
   name: string;
   description: string | null;
-  /** Its place among the kinds. */
+  /** The index of the ad's kind. */
   kind: number | null;
   price: string;
   address: string;
@@ -26,10 +26,10 @@ export interface Ad {
   /** The id of a main category. */
   category: number | null;
   created: string;
-  /** Paths, in the owner's order. */
+  /** The paths of the pictures, in the owner's order. */
   pictures: string[];
   videos: string[];
-  /** Others see an ad once the club has approved it, until its owner closes it. */
+  /** Others see an ad from the club's approval until its owner closes it. */
   isApproved: boolean;
   isClosed: boolean;
   takesEnquiries: boolean;
@@ -132,7 +132,7 @@ const KNOWN: Sketch[] = [
   { id: 9, owner: 5, name: 'Garden swing', description: 'For two, with cushions', price: '4000', askedBy: [1] },
 ];
 
-/** Kind, price, name and description of all others. Some name their city. */
+/** The other ads: kind, price, name and description, some with a city. */
 const FURTHER = `
 1 | 700 | Brass lamp | It has seen forty festivals.
 2 | 300 a page | Letters in fair copy | Gujarati, Hindi and English
@@ -174,11 +174,11 @@ const further = FURTHER.trim()
 export function adsSeed() {
   const ads = [...KNOWN, ...further].map(makeAd);
   return {
-    /** New ones come first, then those of the sample data by their ids. */
+    /** New ones first, then those of the sample data by their ids. */
     ads,
     open: () => ads.filter(({ isApproved, isClosed }) => isApproved && !isClosed),
     find: (id: unknown) => ads.find((ad) => ad.id === Number(id)) ?? null,
-    /** A new ad waits for the club. */
+    /** Adds an ad, which then waits for the club's approval. */
     add(told: Omit<Sketch, 'id'>): Ad {
       const id = Math.max(...ads.map((ad) => ad.id)) + 1;
       const ad = makeAd({ created: new Date().toISOString(), pictures: [], isApproved: false, ...told, id });

@@ -7,7 +7,7 @@ const UNITS: [name: string, minutes: number][] = [
   ['minute', 1],
 ];
 
-/** How long ago something was written: "3 days"; nothing for a time that can't be read. */
+/** Returns how long ago something was written, as "3 days". Empty if the time can't be read. */
 export function ageOf(created: string): string {
   const minutes = (Date.now() - Date.parse(created)) / 60_000;
   if (Number.isNaN(minutes)) return '';

@@ -19,5 +19,8 @@ export const banners: Record<string, Banner> = {
   },
 };
 
-/** Chosen on the developer's page. Usually there is none, or all that is tried would begin below it. */
+/**
+ * The kind of banner that was chosen on the developer's page. Usually there is none, since it would cover the dashboard
+ * at each start.
+ */
 export const chosenBannerSeed = () => ({ type: '' });

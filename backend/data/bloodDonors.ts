@@ -1,7 +1,7 @@
 import type { Member } from './people';
 import { allPlaces } from './places';
 
-/** Where donors live, some streets apart, so that no two markers hide one another. */
+/** Returns where a donor lives. Donors are some streets apart, so that no marker hides another. */
 export function positionOf({ id, location_id }: Pick<Member, 'id' | 'location_id'>) {
   const home = allPlaces.find((place) => place.id === location_id);
   if (!home) return { latitude: null, longitude: null };
@@ -12,7 +12,7 @@ export function positionOf({ id, location_id }: Pick<Member, 'id' | 'location_id
   };
 }
 
-/** What the records of some donors lack, or have wrong. */
+/** Values that are missing or wrong in the records of some donors, by their ids. */
 export const donorGaps: Record<number, object> = {
   102: { latitude: undefined, longitude: undefined },
   108: { latitude: 'abc' },

@@ -9,8 +9,8 @@ export interface Category {
 }
 
 /**
- * Below each main category the kinds of business in it, each with the words that end such a business's name. Those
- * without any have the businesses of the first one.
+ * The kinds of business in each main category, each with words that end the names of such businesses. Kinds without
+ * words share the businesses of the first kind.
  */
 const TREE: Partial<Record<OwnText, Partial<Record<OwnText, string[]>>>> = {
   'Food and groceries': {
@@ -86,5 +86,5 @@ export function makeCategories(): Category[] {
   });
 }
 
-/** The words that end the name of such a business. */
+/** Returns the words that end the names of such businesses. */
 export const endingsOf = ({ name, parent }: Category): string[] => (parent && TREE[parent.name]?.[name]) ?? [];

@@ -1,20 +1,20 @@
 import { drawn } from '../pictures';
 
 interface Message {
-  /** Who wrote it. */
+  /** The id of the member who wrote the message. */
   from: number;
   text: string | null;
   /** The path of a picture. */
   picture?: string;
-  /** Milliseconds since 1970. An answer that is still being written has its time to come. */
+  /** Milliseconds since 1970. An automatic answer has a time in the future: it arrives only then. */
   time: number;
   isRead: boolean;
 }
 
-/** What two members write to each other. */
+/** The messages between two members. */
 export interface Conversation {
   members: [number, number];
-  /** What it began with. */
+  /** The subject with which the conversation began. */
   title: string | null;
   messages: Message[];
   isClosed: boolean;
@@ -23,10 +23,10 @@ export interface Conversation {
 const MINUTE = 60_000;
 const DAY = 24 * 60 * MINUTE;
 
-/** The lines of a talk, each with who wrote it and how long ago. */
+/** A message of the sample data: who wrote it, and how many milliseconds ago. */
 type Line = [from: number, ago: number, text: string | null, picture?: string];
 
-/** The last `unread` of the lines are still to be read. */
+/** Returns a conversation. The last `unread` lines haven't been read yet. */
 function conversation(
   members: [number, number],
   title: string | null,
@@ -47,13 +47,13 @@ function conversation(
 const [ASHA, ROHAN, IMRAN, LAKSHMI, VIKRAM, ASMITA] = [1, 2, 4, 5, 6, 101] as const;
 
 const VEGETABLES = ['Spinach', 'Okra', 'Green peas', 'Small aubergines', 'Bottle gourd', 'Curry leaves'];
-/** More than a badge can count: the prices of each morning. */
+/** The prices of each morning: more messages than a badge can count. */
 const offers = Array.from({ length: 119 }, (_, index): Line => {
   const price = 20 + ((index * 7) % 45);
   return [IMRAN, 90 * MINUTE + (118 - index) * 11 * 60 * MINUTE, `${VEGETABLES[index % 6]}: ${price} a kilo today`];
 });
 
-/** Only the first of them shows a picture. */
+/** The first of these messages has a picture. */
 const withImran = (): Conversation =>
   conversation(
     [ASHA, IMRAN],
@@ -103,7 +103,10 @@ export function chatSeed() {
   return {
     between,
     of: (member: number) => conversations.filter(({ members }) => members.includes(member)),
-    /** The first message begins their conversation. One about something new gives it another title, and opens it again. */
+    /**
+     * Adds a message. The first one begins the conversation. One with a new title renames it, and opens it again if it
+     * was closed.
+     */
     write(from: number, to: number, text: string, { title, picture, wait = 0 }: More = {}): void {
       let known = between(from, to);
       if (!known) {
@@ -124,6 +127,6 @@ interface More {
   wait?: number;
 }
 
-/** Members have one thread with each other, which each of them knows by the other's id. */
+/** Returns the id of the conversation with a member. Each of the two knows it by the other one's id. */
 export const threadWith = (member: number): number => 500 + member;
 export const partnerIn = (threadId: unknown): number => Number(threadId) - 500;

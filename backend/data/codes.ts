@@ -1,13 +1,13 @@
-/** Where a phone would show its text messages, this server has its console. */
+/** Writes a text message to the server's console, as there is no phone. */
 function textMessage(phone: string, text: string): void {
   if (typeof process !== 'undefined') process.stdout?.write(`[text message to ${phone}] ${text}\n`);
 }
 
-/** Six digits that nobody can guess. */
+/** Returns six random digits. */
 export const newCode = () => String(crypto.getRandomValues(new Uint32Array(1))[0]! % 1_000_000).padStart(6, '0');
 
 /**
- * The one-time codes that were "sent" to phones. No reply ever carries one; tests read them here:
+ * The one-time codes that were "sent" to phones. Replies never have them. Tests read them here:
  * `backend().store.of(codesSeed).sentTo('9876500000')`.
  */
 export function codesSeed() {
@@ -22,7 +22,7 @@ export function codesSeed() {
       textMessage(keyOf(phone, countryCode), `Your code for the club is ${code}.`);
     },
     isRight: (phone: unknown, countryCode: unknown, code: unknown) => codes.get(keyOf(phone, countryCode)) === code,
-    /** A code that did its work is of no use any more. */
+    /** Removes a code that was used. */
     spend(phone: unknown, countryCode: unknown): void {
       codes.delete(keyOf(phone, countryCode));
       proven.add(keyOf(phone, countryCode));

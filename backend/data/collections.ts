@@ -1,6 +1,6 @@
 import { drawn } from '../pictures';
 
-/** The texts of the form, which its record gives back. */
+/** The texts of the form. The collection's record has them, too. */
 const FIELDS = [
   ...(['payment_button_name', 'purpose', 'minimum_payment_amount', 'maximum_payment_amount'] as const),
   ...(['authorized_person_name', 'authorized_person_fname', 'authorized_person_lname'] as const),
@@ -11,18 +11,18 @@ const FIELDS = [
 type Fields = Record<(typeof FIELDS)[number], string>;
 
 const DOCUMENTS = ['aadhar_frontside', 'aadhar_backside', 'pancard', 'organization_proof'] as const;
-/** The paths of the papers that prove who gets the money. */
+/** The paths of the papers that prove who the payee is. */
 type Documents = Record<(typeof DOCUMENTS)[number], string | null>;
 
-/** The money that a group collects. */
+/** How a group collects money. */
 export interface Collection {
-  /** Members can pay once the club has approved it. */
+  /** Whether the club has approved the collection. Members can pay only then. */
   isApproved: boolean;
   isEnabled: boolean;
   showsRecent: boolean;
   showsTop: boolean;
   fields: Fields;
-  /** The amounts on offer. */
+  /** The amounts to choose from. */
   amounts: string[];
   documents: Documents;
 }
@@ -64,7 +64,7 @@ const usual: Omit<Collection, 'isApproved'> = {
 
 type Told = Partial<Omit<Collection, 'fields'>> & { fields: Partial<Fields> };
 
-/** A collection for which everything that isn't told is as it is with most. */
+/** Returns a collection. What `told` leaves out is as usual. */
 export const makeCollection = ({ fields, ...told }: Told): Collection => ({
   ...structuredClone(usual),
   isApproved: true,
@@ -72,7 +72,10 @@ export const makeCollection = ({ fields, ...told }: Told): Collection => ({
   fields: { ...usual.fields, ...fields },
 });
 
-/** What the form tells, its files under the paths that they are kept under. A new one waits for the club. */
+/**
+ * Returns a new collection from the values of the form. `keep` stores a file, and returns its path. The club still has
+ * to approve the collection.
+ */
 export function collectionOf(values: Record<string, unknown>, keep: (name: string) => string | null): Collection {
   const told = (name: string) => String(values[name] ?? '');
   return {

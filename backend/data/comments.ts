@@ -5,7 +5,7 @@ import { userRecord } from './members';
 
 export interface Comment {
   id: number;
-  /** Nobody if they have left the club. */
+  /** Null if the author has left the club. */
   member: number | null;
   text: string;
   /** The path of its picture. */
@@ -17,7 +17,7 @@ export interface Comment {
 
 const TEXTS = ['Count me in!', 'Thank you for telling us.', 'What a good idea.', 'Can I bring a friend?'];
 
-/** Comments of some of the members 101 to 200 on what was written so many hours ago, the newest first. */
+/** Returns comments by some of the members 101 to 200, newest first. The item itself is `age` hours old. */
 export const sampleComments = (item: number, count: number, first: number, age: number): Comment[] =>
   Array.from({ length: count }, (_, index) => ({
     id: item * 1000 + count - index,
@@ -28,7 +28,7 @@ export const sampleComments = (item: number, count: number, first: number, age: 
     replies: [],
   }));
 
-/** Adds a comment to an item, or an answer to one of its comments. */
+/** Adds a comment to an item. With `answered`, adds a reply to that comment. */
 export function addComment(item: number, comments: Comment[], member: number, text: string, answered?: Comment): void {
   const ids = comments.flatMap(({ id, replies }) => [id, ...replies.map((reply) => reply.id)]);
   const id = Math.max(item * 1000, ...ids) + 1;

@@ -14,7 +14,7 @@ const town = (locality: string, city: string, state: string, pincode: string, la
 });
 type Town = ReturnType<typeof town>;
 
-/** All within 25 km of Ahmedabad's centre. */
+/** Towns within 25 km of Ahmedabad's centre. */
 const NEAR: Town[] = [
   town('Navrangpura', 'Ahmedabad', 'Gujarat', '380009', 23.0365, 72.5611),
   town('Ellisbridge', 'Ahmedabad', 'Gujarat', '380006', 23.027, 72.569),
@@ -67,7 +67,7 @@ const STREETS = ['Market Road', 'Temple Lane', 'Gandhi Marg', 'College Road', 'O
 
 const pick = <T>(items: T[], index: number): T => items[index % items.length]!;
 
-/** A kind of business, with those that go with it. */
+/** Returns a kind of business, and the kinds that go with it. */
 const withOthers = (kind: Category): Category[] => [
   kind,
   ...(kind.parent?.children[0] === kind ? kind.parent.children.filter((one) => endingsOf(one).length === 0) : []),
@@ -81,11 +81,11 @@ function makeBusiness(id: number, place: Town, all: Category[]): Entity {
   const user = known.user ?? { id: 1000 + id, name: `${pick(FIRST_NAMES, id * 5)} ${family}` };
   const mobile = `98765${String(20_000 + id)}`;
   const email = `hello@${slugOf(name)}.example`;
-  // Some never uploaded a picture.
+  // Some businesses have never uploaded a picture.
   const logo = id % 9 === 3 ? null : drawn('shop', name);
   return makeEntity({
     ...place,
-    // A few streets apart, so that no two markers hide one another.
+    // A few streets apart, so that no marker on the map hides another.
     latitude: Number((place.latitude + (((id * 37) % 100) - 50) / 10_000).toFixed(5)),
     longitude: Number((place.longitude + (((id * 53) % 100) - 50) / 10_000).toFixed(5)),
     id,
@@ -136,7 +136,7 @@ const WORK: OwnText[] = [
 
 const kindOf = (name: OwnText, id: number): Category => ({ id, name, slug: slugOf(name), parent: null, children: [] });
 
-/** Places and persons; what they are is their one category. */
+/** Returns the places and persons. Their only category says what they are. */
 function makeOthers(): Entity[] {
   const kinds = [...new Set([...PLACES.map(([, about]) => about), ...WORK])].map((name, index) =>
     kindOf(name, 901 + index),
@@ -170,7 +170,7 @@ function makeOthers(): Entity[] {
   ];
 }
 
-/** The club's directory: its tree of categories, the businesses, and the places and people worth knowing. */
+/** The club's directory: categories, businesses, and places and persons worth knowing. */
 export function directorySeed() {
   const categories = makeCategories();
   const all = categories.flatMap((main) => [main, ...main.children]);
@@ -181,18 +181,18 @@ export function directorySeed() {
   const others = makeOthers();
   let lastId = 500_000;
   return {
-    /** The main ones; the others lie below them. */
+    /** The main categories. Their `children` are the others. */
     categories,
     businesses,
     others,
     findCategory: (key: unknown) => all.find(({ id, slug }) => String(id) === String(key) || slug === key) ?? null,
-    /** A business, place or person. */
+    /** Finds a business, a place or a person. */
     find: (id: unknown) => [...businesses, ...others].find((entity) => String(entity.id) === String(id)) ?? null,
     findBySlug: (slug: unknown) =>
       [...businesses, ...others].find(({ business_slug }) => business_slug === slug) ?? null,
-    /** For whatever an owner adds to a business. */
+    /** Returns an id for something that an owner adds to a business. */
     newId: () => ++lastId,
-    /** More than anybody scrolls through by hand, to measure long lists. */
+    /** Returns more businesses than anybody scrolls through by hand, to measure long lists. */
     manyBusinesses: (count: number) =>
       Array.from({ length: count }, (_, index) => makeBusiness(10_001 + index, pick(FAR, index), kinds)),
   };

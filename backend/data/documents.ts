@@ -1,21 +1,24 @@
 import { drawn } from '../pictures';
 
-/** A file of a group, a business or, for `owner` 0, of the whole club: a document, or the template of a card or banner. */
+/**
+ * A document, or a template for a card or a banner. `owner` is the id of a group or a business, or 0 for the whole
+ * club.
+ */
 export interface StoredDocument {
   id: number;
   owner: number;
   type: 'group' | 'business' | '';
   kind: 'document' | 'templates';
-  /** "business" for documents, of groups too; else what the template is for. */
+  /** "business" for all documents, even those of groups. Otherwise, what the template is for. */
   subtype: string;
   name: string;
   description: string;
   isVisible: boolean;
-  /** The cover of a document or the picture of a template, and the file behind it. */
+  /** For a document, `front` is its cover and `back` its file. A template has its picture in front. */
   front: string;
   back: string;
   category: string | null;
-  /** How a banner made with the template looks. */
+  /** How a banner looks that is made with this template. */
   style: Record<'footer_color' | 'photo_shape' | 'photo_position' | 'bottomTextColor', string> | null;
 }
 
@@ -32,12 +35,12 @@ const usual = {
 } satisfies Partial<StoredDocument>;
 
 const WALKERS = 6;
-/** "cleaning-plan.pdf" is what its file shows; a folder before it tells the pages. */
 const walks = [
   ...['Lake at dawn', 'Riverside path', 'Mango grove', 'Old fort', 'Temple hill', 'Salt flats', 'Bird sanctuary'],
   ...['Botanical garden', 'Cotton fields', 'Railway bridge', 'Potters’ village', 'Stepwell', 'Sea wall'],
   ...['Banyan avenue', 'Windmills'],
 ];
+/** Documents of a group. The name of a file tells what it shows, and a folder before it the number of pages. */
 const walkersDocuments: Omit<Told, 'owner'>[] = [
   ...walks.map((walk) => ({
     name: walk,
@@ -85,7 +88,7 @@ const loomsDocuments: Omit<Told, 'owner'>[] = [
   { name: 'Lease', isVisible: false, front: drawn('shop', 'Patel Handlooms'), back: '/files/document/4/lease.pdf' },
 ];
 
-/** Where the app looks for the templates that shared links name. */
+/** The folder in which the app looks for templates that shared links name. */
 const TEMPLATES = '/files/app2/document/business/';
 const FOR_ALL = [
   ...['Sunrise', 'Lake', 'Mist', 'Garden', 'Hills', 'Birds', 'Tea', 'Rain'].map((name) => [name, 'Good morning']),
@@ -106,7 +109,7 @@ const COLOURS = [
   { footer_color: '#33436e', bottomTextColor: '#ffe9a8' },
 ];
 
-/** Every shape with every position. The last template of all tells nothing of its looks. */
+/** Returns the look of a template. Together they have every shape in every position. The last one has none. */
 const styleOf = (index: number): StoredDocument['style'] =>
   index === FOR_ALL.length - 1
     ? null
@@ -139,7 +142,7 @@ const known: Told[] = [
     type: '' as const,
     category,
   })),
-  // A name that has to be encoded wherever it stands in an address.
+  // The last name has to be encoded wherever it stands in an address.
   ...['Loom', 'Spindle', 'Yarn & dye 100%'].map((name, index) => ({ ...template(name, index + 1), owner: 5 })),
 ];
 

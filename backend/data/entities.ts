@@ -10,13 +10,13 @@ interface Address {
   pincode: string;
 }
 
-/** Some never said where they are. */
+/** A position. Null if a member or business never told it. */
 export interface Position {
   latitude: number | null;
   longitude: number | null;
 }
 
-/** The path of a picture, drawn or uploaded. */
+/** A picture by its path, drawn or uploaded. */
 export interface Picture {
   id: number;
   path: string;
@@ -72,13 +72,13 @@ export interface Review {
   time: number;
 }
 
-/** Whatever the directory has a page for. What its record tells as it stands bears the record's names. */
+/** A business, place or person in the directory. Fields that are sent unchanged have the names of the record. */
 export interface Entity extends Address, Position {
   id: number;
   type: 'business' | 'place' | 'person';
   name: string;
   business_slug: string;
-  /** The member whose it is; a business without one can be claimed. */
+  /** The member who owns the business. Without one, it can be claimed. */
   user: { id: number; name: string } | null;
   categories: Category[];
   descriptions: string | null;
@@ -98,7 +98,7 @@ export interface Entity extends Address, Position {
   timezone: string | null;
   social_profiles: Links;
   approved: 0 | 1;
-  /** "0" for what opens in the view of places. */
+  /** "0" if the extended view of places opens instead of the usual page. */
   is_normal_view: '0' | '1';
   isPremium: boolean;
   logo: string | null;
@@ -107,7 +107,7 @@ export interface Entity extends Address, Position {
   owners: Owner[];
   products: Offer[];
   services: Offer[];
-  /** Links to online stores, each by the id of its kind. */
+  /** Links to online stores. `id` is that of the kind of store. */
   stores: { id: number; url: string }[];
   activities: Activity[];
   reviews: Review[];
@@ -124,7 +124,7 @@ const OPINIONS: [stars: number, text: string][] = [
 ];
 const HOUR = 3_600_000;
 
-/** The newest first, each of another member. */
+/** Returns reviews, newest first, each by another member. */
 const makeReviews = (entity: number, count: number): Review[] =>
   Array.from({ length: count }, (_, index) => {
     const [stars, text] = OPINIONS[(entity + index) % OPINIONS.length]!;
@@ -135,7 +135,7 @@ const makeReviews = (entity: number, count: number): Review[] =>
 type Told = Pick<Entity, 'id' | 'type' | 'name' | 'categories' | keyof Address | keyof Position> &
   Partial<Entity> & { reviewed?: number };
 
-/** An entity of which only this much is known. */
+/** Returns a business, place or person. What `told` leaves out is as usual. */
 export function makeEntity({ reviewed = 0, ...told }: Told): Entity {
   const { id, name, categories, street_address = '', locality, city } = told;
   const about = [categories[0]?.name, locality].filter(Boolean).join(' in ');
@@ -204,13 +204,13 @@ export const usualHours = (): OpeningHours[] =>
 export const categoryNames = ({ categories }: Entity, lang: Language): string =>
   categories.map(({ name }) => textIn(lang, name)).join(', ');
 
-/** From 1 to 5 stars; 0 without reviews. */
+/** Returns the average of all reviews, from 1 to 5 stars. 0 without reviews. */
 export const averageOf = ({ reviews }: Entity): number =>
   reviews.length === 0
     ? 0
     : Math.round((reviews.reduce((sum, { stars }) => sum + stars, 0) / reviews.length) * 10) / 10;
 
-/** Kilometres between two places on the Earth. */
+/** Returns the kilometres between two places on the Earth. */
 export function distance(a: Position, b: Position): number {
   if (a.latitude === null || a.longitude === null || b.latitude === null || b.longitude === null) return Infinity;
   const radians = (degrees: number) => (degrees * Math.PI) / 180;

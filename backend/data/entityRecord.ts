@@ -20,7 +20,7 @@ const mainCategories = ({ categories }: Entity) => [
   ...new Set(categories.map((category) => category.parent ?? category)),
 ];
 
-/** The main categories that a business belongs to. */
+/** Returns the main categories of a business. */
 export const parentRecords = ({ origin, lang }: Served, entity: Entity) =>
   mainCategories(entity).map((category) => ({
     category_id: category.id,
@@ -32,7 +32,7 @@ export const parentRecords = ({ origin, lang }: Served, entity: Entity) =>
 
 const ASSET_TYPES = { business: 1, place: 4, person: 5 };
 
-/** Its rating with all reviews; the share of each number of stars goes from 0 to 1. */
+/** Returns the ratings of a business with all reviews. The share of each number of stars goes from 0 to 1. */
 export function ratingRecord({ store, origin, member }: Received, entity: Entity) {
   const { reviews } = entity;
   const members = store.of(membersSeed);
@@ -61,7 +61,7 @@ export function ratingRecord({ store, origin, member }: Received, entity: Entity
   };
 }
 
-/** Main categories with those of the business below them. */
+/** Returns the main categories, each with those of the business below it. */
 const hierarchyOf = ({ lang }: Served, entity: Entity) =>
   mainCategories(entity).map((main) => ({
     id: main.id,
@@ -74,7 +74,7 @@ const hierarchyOf = ({ lang }: Served, entity: Entity) =>
 const offerRows = (origin: string, offers: Offer[]) =>
   offers.map(({ id, name, pictures }) => ({ id, name, image_url: fileUrl(origin, pictures[0]?.path ?? null) }));
 
-/** The whole record of a business, a place or a person. */
+/** Returns the whole record of a business, a place or a person. */
 export function entityRecord(received: Received, entity: Entity) {
   const { origin, lang } = received;
   const {
@@ -92,7 +92,7 @@ export function entityRecord(received: Received, entity: Entity) {
     ...told
   } = entity;
   const parents = parentRecords(received, entity);
-  /** A business that has never told any isn't closed. */
+  /** A business that has never told its hours doesn't count as closed. */
   const hasHours = hours.some(({ start_time }) => start_time !== null);
   const today = hours.find(({ name }) => name === DAYS[(new Date().getDay() + 6) % 7]);
   return {

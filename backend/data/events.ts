@@ -3,7 +3,7 @@ import type { OwnText } from '../texts';
 import { personOf } from './people';
 import { allPlaces } from './places';
 
-/** What an event's form sends, and what its record gives back, all as texts. */
+/** The texts that an event's form sends. The event's record has them, too. */
 const FIELDS = [
   ...(['event_category', 'title', 'description', 'event_type', 'event_price', 'event_nature'] as const),
   ...(['start_date', 'start_time', 'end_date', 'end_time', 'event_repeat', 'event_end_date'] as const),
@@ -22,7 +22,7 @@ export interface Payment {
 export interface Guest {
   member: number;
   joined: string;
-  /** 1 for an approved guest, 2 for a rejected one, 0 for one who hasn't shown the pass yet. */
+  /** 1 for an approved guest, 2 for a rejected one, 0 for one who hasn't shown their pass yet. */
   attendance: 0 | 1 | 2;
 }
 
@@ -34,7 +34,7 @@ export interface Organizer {
 
 export interface ClubEvent {
   id: number;
-  /** The group that it belongs to; none for an event that stands for itself. */
+  /** The id of the event's group. Null for an event without a group. */
   group: number | null;
   host: number;
   created: string;
@@ -43,15 +43,15 @@ export interface ClubEvent {
   cover: string | null;
   organizers: Organizer[];
   guests: Guest[];
-  /** Whoever has paid, be they registered or not. */
+  /** Payments by the ids of the members, even of those who aren't registered. */
   payments: Map<number, Payment>;
   answers: Map<number, string>;
-  /** What those hear who want to join, or to answer. */
+  /** Why nobody can join, or answer the invitation. */
   refusals: { join?: OwnText; answer?: OwnText };
 }
 
 const DAY = 86_400_000;
-/** A date so many days from today, as the wire has it. */
+/** Returns the date so many days from today, as "2026-10-01". */
 export const dayFromNow = (days: number): string => new Date(Date.now() + days * DAY).toISOString().slice(0, 10);
 
 export const paid = (amount: string, member: number): Payment => ({
@@ -65,21 +65,21 @@ type Told = Pick<ClubEvent, 'id' | 'group' | 'host'> &
   Partial<Omit<ClubEvent, 'guests' | 'payments' | 'answers' | 'fields'>> & {
     title: string;
     description: string;
-    /** In how many days it begins, and how many days later it ends. */
+    /** The days until the event begins, and from then until it ends. */
     begins: number;
     lasts?: number;
-    /** In how many days it takes place for the last time, if it is repeated. */
+    /** The days until a repeated event takes place for the last time. */
     until?: number;
     times: [start: string, end: string];
     venue?: string;
     place?: string;
     price?: string;
     fields?: Partial<Fields>;
-    /** Who has joined; guests of an event with a price have paid. */
+    /** Members who have joined. If the event has a price, they have paid. */
     guests?: Pick<Guest, 'member' | 'attendance'>[];
     going?: number;
     interested?: number;
-    /** Who has paid but isn't registered. */
+    /** Members who have paid but aren't registered. */
     paidOnly?: number[];
   };
 
@@ -224,7 +224,7 @@ const KNOWN: Told[] = [
   },
 ];
 
-/** The events from 10 on: group, host, begin, title, description and place. */
+/** The events from 10 on: group, host, days until it begins, title, description and place. */
 const FURTHER = `
 5 | 1 | 8 | Indigo day | Bring white cotton and take blue cotton home. | Navrangpura
 6 | 5 | 11 | Birdwatching | Binoculars are lent, silence is asked for. | Sanand
@@ -303,7 +303,7 @@ function fieldsOf({
   };
 }
 
-/** Answers of members whom nothing else names. */
+/** Returns the answers to an invitation, by members whom no other data names. */
 const answersOf = ({ going = 0, interested = 0 }: Told) =>
   new Map(
     Array.from({ length: going + interested }, (_, index) => [101 + index, index < going ? 'going' : 'interested']),
@@ -331,7 +331,7 @@ function makeEvent(told: Told): ClubEvent {
 export function eventsSeed() {
   const events = [...KNOWN, ...further].map(makeEvent);
   return {
-    /** New ones come first, then those of the sample data by their ids. */
+    /** New ones first, then those of the sample data by their ids. */
     events,
     find: (id: unknown) => events.find((event) => event.id === Number(id)) ?? null,
     add(host: number, told: Pick<ClubEvent, 'group' | 'fields' | 'cover' | 'organizers'>): ClubEvent {
@@ -344,6 +344,6 @@ export function eventsSeed() {
   };
 }
 
-/** The fields of an event among the values of a form. */
+/** Returns the event's fields among the values of a form. */
 export const eventFields = (values: Record<string, unknown>): Fields =>
   Object.fromEntries(FIELDS.map((name) => [name, String(values[name] ?? '')])) as Fields;

@@ -8,10 +8,10 @@ export interface Belonging {
   member: number;
   since: string;
   role?: 'Manager';
-  /** What they are in the group, and the class that a parent's child goes to. */
+  /** `designation` is the member's role in the group, and `class` that of a parent's child. */
   designation?: string;
   class?: string;
-  /** What they gave when they asked to join. */
+  /** What the member gave when they asked to join. */
   answer?: string;
   document?: string | null;
 }
@@ -21,31 +21,34 @@ export interface Group {
   name: string;
   description: string;
   category: string;
-  /** None if they have left the club. */
+  /** Null if the creator has left the club. */
   creator: number | null;
   created: string;
   visibility: 'Public' | 'Private';
   /** Whether anybody can ask to join a private group. */
   takesRequests: boolean;
-  /** What those who join must know, answer and upload. Every private group has a code, also one that asks for none. */
+  /**
+   * For those who join: the code they must know, the question to answer, and whether a file is needed. A private group
+   * always has a code, even if `wantsCode` is false.
+   */
   code: string;
   wantsCode: boolean;
   question: string;
   wantsDocument: boolean;
-  /** Others see a group once the club has approved it. */
+  /** Whether the club has approved the group. Until then, only its creator sees it. */
   isApproved: boolean;
-  /** Whether members' posts wait for the creator. */
+  /** Whether members' posts wait for the creator's approval. */
   isModerated: boolean;
   hasCards: boolean;
   collection: Collection | null;
   link: string;
-  /** Goes out with shared links. */
+  /** A text that is sent with shared links. */
   greeting: string;
   logo: string | null;
   covers: { id: number; path: string }[];
   socials: Record<'facebook' | 'twitter' | 'linkedin' | 'instagram', string> | null;
   contact: { name: string; mobile_no: string; address: string; location_id: number | null } | null;
-  /** How many can be members. */
+  /** How many members the group can have. */
   seats: number;
   members: Belonging[];
   requests: Belonging[];
@@ -69,18 +72,18 @@ const usual = {
   seats: 10_000,
   deleteReason: '',
 } satisfies Partial<Group>;
-/** Anybody can ask to join. */
+/** A private group that anybody can ask to join. */
 const closed = { visibility: 'Private', takesRequests: true } as const;
-/** Members are added by the creator alone. */
+/** A private group whose members are added by the creator. */
 const invited = { visibility: 'Private', takesRequests: false } as const;
 
 type Undated = Omit<Belonging, 'since'>;
 type Told = Pick<Group, 'id' | 'name' | 'category' | 'description'> &
   Partial<Omit<Group, 'members' | 'requests' | 'covers' | 'wantsCode'>> & {
-    /** Who is in it beside the creator: these, and so many others. */
+    /** The members besides the creator: these, and so many `others`. */
     members?: Undated[];
     others?: number;
-    /** Who asks to join: these, and so many others. */
+    /** The members who ask to join: these, and so many others. */
     requests?: Undated[];
     asking?: number;
     covers?: string[];
@@ -262,7 +265,7 @@ const KNOWN: Told[] = [
   },
 ];
 
-/** The groups from 17 on; no word stands in two names. */
+/** The groups from 17 on. No word stands in two of their names. */
 const FURTHER = `
 Archery Beginners | Sport | Bows are lent, arrows are counted.
 Bicycle Menders | Hobby | Bring what squeaks. We have the tools.
@@ -306,7 +309,7 @@ function makeGroup(sketch: Told): Group {
   const isNamed = creator === null || members.some(({ member }) => member === creator);
   const named = isNamed ? members : [{ member: creator }, ...members];
   const known = [...named, ...requests];
-  // The members that are named by a rule have the ids 101 to 200; each group begins at another one.
+  // Fills up the members with some of the ids 101 to 200. Each group begins with another one.
   const rest = ids(...Array.from({ length: 100 }, (_, index) => 101 + ((id * 13 + index * 3) % 100))).filter(
     ({ member }) => !known.some((one) => one.member === member),
   );
@@ -342,13 +345,13 @@ type NewGroup = Omit<Group, keyof typeof usual | 'id' | 'creator' | 'created' | 
 
 export function groupsSeed() {
   const groups = [...KNOWN, ...further].map(makeGroup);
-  /** A group that waits for the club is its creator's secret. */
+  /** Returns the groups that a member sees. One that waits for the club's approval is only seen by its creator. */
   const seenBy = ({ id }: Member) => groups.filter(({ isApproved, creator }) => isApproved || creator === id);
   return {
     groups,
     seenBy,
     find: (id: unknown, asking: Member) => seenBy(asking).find((group) => group.id === Number(id)) ?? null,
-    /** A new group waits for the club. */
+    /** Adds a group, which then waits for the club's approval. */
     add(creator: Member, told: NewGroup): Group {
       const id = Math.max(...groups.map((group) => group.id)) + 1;
       const created = new Date().toISOString();
@@ -365,6 +368,6 @@ export const isAmong = (people: Belonging[], { id }: Member): boolean => people.
 export const roleOf = ({ creator }: Group, { member, role }: Belonging) =>
   member === creator ? 'Creator' : (role ?? 'Member');
 
-/** Whether somebody decides who joins: the creator and the managers do. */
+/** Whether a member runs the group, and decides who joins: the creator and the managers do. */
 export const isRunBy = (group: Group, { id }: Member): boolean =>
   group.members.some((one) => one.member === id && roleOf(group, one) !== 'Member');

@@ -13,15 +13,15 @@ export interface JobApplication {
   /** The path of the resume. */
   document: string;
   created: string;
-  /** What the poster has decided; some older ones hold two. */
+  /** The poster's decisions. Some older applications have two. */
   decisions: Decision[];
 }
 
 export interface Job {
   id: number;
-  /** Nobody if they have left the club. */
+  /** Null if the poster has left the club. */
   poster: number | null;
-  /** The group that it was posted in. */
+  /** The id of the group in which the job was posted. */
   group: number | null;
   title: string;
   company: string;
@@ -71,7 +71,7 @@ export const makeApplication = (told: Pick<JobApplication, 'member'> & Partial<J
   ...told,
 });
 
-/** Member 150 has neither a picture nor a company, and member 8 tells no place. */
+/** Applicants. Member 150 has neither a picture nor a company, and member 8 no place. */
 const WEAVERS = [150, 8, 2, ...Array.from({ length: 22 }, (_, index) => 102 + index * 2)];
 const STATES: Decision[][] = [[], [], ['shortListed'], ['rejected'], []];
 
@@ -170,7 +170,7 @@ const further = FURTHER.trim()
 export function jobsSeed() {
   const jobs = [...makeKnown(), ...further].map(makeJob);
   return {
-    /** The newest come first. */
+    /** Newest first. */
     jobs,
     find: (id: unknown) => jobs.find((job) => job.id === Number(id)) ?? null,
     remove: (job: Job) => void jobs.splice(jobs.indexOf(job), 1),

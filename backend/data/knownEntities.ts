@@ -7,7 +7,7 @@ const userOf = (id: number) => ({ id, name: personOf(id).name });
 export const numbered = (entity: number, paths: string[]): Picture[] =>
   paths.map((path, index) => ({ id: entity * 100 + index, path }));
 
-/** Products or services: each with its name, its cost and its pictures. */
+/** Returns products or services, each with its name, price and pictures. */
 const offers = (entity: number, ...told: [name: string, cost: string, ...pictures: string[]][]): Offer[] =>
   told.map(([name, cost, ...pictures], index) => {
     const id = entity * 100 + index;
@@ -21,7 +21,7 @@ type Known = Partial<Entity> & {
   reviewed?: number;
 };
 
-/** Those that other sample data speaks of, or that show what most don't. */
+/** Businesses that other sample data names, or that show unusual cases, by their ids. */
 export const KNOWN: Record<number, Known> = {
   1: {
     name: 'Patel Handlooms',
@@ -109,7 +109,7 @@ export const KNOWN: Record<number, Known> = {
     reviewed: 0,
   },
   6: { name: 'Rathod Farm Tools', user: userOf(6), kinds: ['farm-tools'], is_normal_view: '0' },
-  // A name that must be read letter by letter.
+  // A name that has to be shown literally, not as HTML.
   7: { name: '<b>x</b> & Co', user: { id: 1007, name: 'Xavier D’Souza' }, kinds: ['computers'] },
   9: { name: 'Old Town Bookshop', user: null, owners: [], kinds: ['bookshops'], latitude: null, longitude: null },
   10: { is_normal_view: '0' },

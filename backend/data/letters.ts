@@ -3,14 +3,14 @@ import { type OwnText, textIn } from '../texts';
 
 export interface LetterTemplate {
   id: number;
-  /** The group that saved it; null for those that all groups can write on. */
+  /** The group that saved this template. Null for those that all groups can use. */
   group: number | null;
   name: OwnText;
   description: OwnText;
   html: (lang: Language) => string | null;
 }
 
-/** What was written to a member of a group. */
+/** A letter to a member of a group. */
 export interface WrittenLetter {
   template: number;
   group: number;

@@ -4,17 +4,17 @@ import { hoursAgo } from './age';
 export interface Magazine {
   id: number;
   name: string;
-  /** Nobody if they have left the club. */
+  /** Null if the author has left the club. */
   author: number | null;
   created: string;
-  /** Paths. */
+  /** `cover` and `file` are paths. */
   cover: string;
   file: string;
 }
 
 const month = 30 * 24;
 
-/** The newest first, each with the number of its pages. */
+/** The magazines, newest first, each with its number of pages. */
 const ISSUES: [name: string, pages: number][] = [
   ['Club News', 2],
   ['Club News', 3],
@@ -23,7 +23,7 @@ const ISSUES: [name: string, pages: number][] = [
   ...Array.from({ length: 13 }, (_, index): [string, number] => [`Yearbook ${2025 - index}`, 12]),
 ];
 
-/** What their covers show. */
+/** The subjects of the covers. */
 const SUBJECTS = ['Spring fair', 'Kite', 'Gardens', 'Looms', 'Cup', 'Evening', 'Bread', 'Lake', 'Yoga', 'Mangoes'];
 
 export const magazines: Magazine[] = ISSUES.map(([name, pages], index) => {

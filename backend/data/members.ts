@@ -22,7 +22,7 @@ const owners = directorySeed().businesses.flatMap(({ id: runs, user, mobile, cit
     : makeMember({ ...user, phone: mobile!, gender: 0, runs, city, district: city, state, pincode, location_id: 0 }),
 );
 
-/** Everybody with an account, and who is signed in. */
+/** All members, and who is signed in. */
 export function membersSeed() {
   const members = structuredClone([...people, ...owners]);
   let lastId = Math.max(...members.map(({ id }) => id));
@@ -34,23 +34,25 @@ export function membersSeed() {
     find: (phone: unknown, countryCode: unknown = '+91') =>
       members.find((member) => member.phone === phone && member.country_code === countryCode) ?? null,
     findSocial: (account: string) => members.find(({ social }) => social.includes(account)) ?? null,
-    /** Takes in a new member, who isn't verified yet and has only what they told. */
+    /** Adds a new member, who isn't verified yet. Their profile only has what is in `told`. */
     join(told: Partial<Member>): Member {
       lastId += 1;
       const member = makeMember({ ...newcomer, created_at: new Date().toISOString(), ...told, id: lastId });
       members.push(member);
       return member;
     },
-    /** Nobody gets their id again, so their sessions have ended, too. */
+    /** Ids aren't used again, so the member's sessions end, too. */
     remove: (member: Member) => void members.splice(members.indexOf(member), 1),
-    /** A sample token names its member, so that a restart of this server signs nobody out. */
+    /**
+     * Returns a login token. It begins with the member's id, so that members stay signed in when this server restarts.
+     */
     signIn: (member: Member) => `${member.id}.${crypto.randomUUID()}`,
     signOut: (token: string) => void ended.add(token),
     byToken: (token: string) => (ended.has(token) ? null : byId(token.split('.')[0])),
   };
 }
 
-/** Whether a member has blocked the one who asks. */
+/** Whether the member with this id has blocked the one who asks. */
 export const hasBlocked = ({ store, member }: Received, id: number | null): boolean =>
   member !== null && (store.of(membersSeed).byId(id)?.blocked.includes(member.id) ?? false);
 
@@ -59,7 +61,7 @@ export const businessOf = (store: Store, { runs }: Member): Entity | null => sto
 export const portrait = (origin: string, { picture, name }: Pick<Member, 'picture' | 'name'>): string =>
   picture === '' ? '' : origin + (picture ?? drawn('person', name));
 
-/** A member as posts and groups name them, with their business; nobody for those who have left the club. */
+/** Returns a member as posts and groups name them, with their business. Null if they have left the club. */
 export function userRecord({ store, origin, lang }: Served, id: number | null) {
   const member = store.of(membersSeed).byId(id);
   if (!member) return null;
@@ -81,13 +83,16 @@ export function userRecord({ store, origin, lang }: Served, id: number | null) {
   };
 }
 
-/** Their own picture: the app takes one whose address doesn't say "original" for a stand-in, and asks for a better. */
+/**
+ * Returns the address of a member's own picture. It has to contain "original": otherwise the app takes it for a
+ * placeholder, and asks for a better one.
+ */
 function ownPicture(origin: string, member: Member): string {
   const address = portrait(origin, member);
   return address === '' || address.includes('original') ? address : `${address}?size=original`;
 }
 
-/** A member's profile as anybody gets it. */
+/** Returns a member's profile as everybody gets it. */
 export function profileOf({ store, origin }: Served, member: Member): Record<string, unknown> {
   const { password, picture, social, runs, shown, blocked, ...told } = member;
   const business = businessOf(store, member);
@@ -109,7 +114,7 @@ export function profileOf({ store, origin }: Served, member: Member): Record<str
   };
 }
 
-/** What only the members themselves get is how they sign in with other providers. */
+/** Returns a profile as its owner gets it: it also tells how they sign in with other providers. */
 export const ownProfileOf = (served: Served, member: Member): Record<string, unknown> => ({
   ...profileOf(served, member),
   ...Object.fromEntries(

@@ -6,7 +6,7 @@ import { dayFromNow } from './events';
 
 export interface Article {
   id: number;
-  /** Nobody if they have left the club. */
+  /** Null if the author has left the club. */
   author: number | null;
   headline: string;
   html: string;
@@ -15,16 +15,16 @@ export interface Article {
   banner: string;
   created: string;
   visits: number | null;
-  /** Names of places, with commas between them. */
+  /** Names of places, separated by commas. */
   locations: string;
   isBreaking: boolean;
   isFeatured: boolean;
   takesComments: boolean;
-  /** What is sent for publication waits for the club. */
+  /** "waiting" articles were sent for publication, and wait for the club's approval. */
   state: 'draft' | 'waiting' | 'published';
-  /** Who has saved it. */
+  /** The ids of members who have saved the article. */
   savers: Set<number>;
-  /** The newest come first. */
+  /** Newest first. */
   comments: Comment[];
 }
 
@@ -34,7 +34,7 @@ export const newsCategories = NAMES.map((name, index) => ({ id: 701 + index, nam
 /** The articles that Asha has saved. */
 const SAVED = [2, 3, 5, 6, 9, 12, 16, 18, 25, 33];
 
-/** Author, category, "b" for breaking or "f" for featured, headline and text, the newest first. */
+/** The published articles, newest first: author, category, "b" for breaking or "f" for featured, headline and text. */
 const PUBLISHED = `
 5 | Community | b | The bridge at the old mill is closed until Friday | Buses take the road by the station. On foot you can cross by the weir.
 5 | Community | b | Free eye tests in the community hall today | Three doctors are there from ten to four. Bring your old glasses along.
@@ -173,13 +173,13 @@ function makeArticles(): Article[] {
   return [...known, ...many, ...drafts].map(makeArticle).sort((a, b) => a.id - b.id);
 }
 
-/** What a member wants to read about, as the form sends it. */
+/** The topics and places that a member wants to read about, as the form sends them. */
 export type Interests = Record<'category_ids' | 'states' | 'district', string>;
 
 export function newsSeed() {
   const articles = makeArticles();
   return {
-    /** New ones come first, then those of the sample data by their ids. */
+    /** New ones first, then those of the sample data by their ids. */
     articles,
     interests: new Map<number, Interests>(),
     find: (id: unknown) => articles.find((article) => article.id === Number(id)) ?? null,

@@ -1,6 +1,6 @@
 import { allPlaces, type Place } from './places';
 
-/** What members can hide from others, by the keys of the switches. */
+/** The parts of a profile that members can hide from others, by the keys of their switches. */
 const PROFILE_SWITCHES = (
   'profile_picture email_visibility phone_number_visibility birthdate gender blood_group location designation ' +
   'company_visibility education_qualification associated_org_name associated_groups interests'
@@ -19,7 +19,7 @@ export interface Member {
   country_code: string;
   email: string;
   password: string;
-  /** 0 for those who didn't say. */
+  /** 0 if the member didn't say. */
   gender: 0 | 1 | 2 | 3;
   dob: string;
   city: string;
@@ -31,7 +31,7 @@ export interface Member {
   blood_group: string;
   is_blood_donor: 0 | 1;
   designation: string;
-  /** As they put it; null for the name of their business. */
+  /** The name of the company. Null for that of the member's own business. */
   work_company: string | null;
   education: string;
   interest: string;
@@ -40,15 +40,15 @@ export interface Member {
   looking_for_job: 0 | 1;
   is_hiring: 0 | 1;
   created_at: string;
-  /** The club member who made this account; the first sign-in then asks for a password of one's own. */
+  /** The member who made this account for them. They then choose a password at the first sign-in. */
   created_by: number | null;
   first_login: 0 | 1;
   is_user_verified: string;
   user_approval_required: string;
   is_verified_phone: string;
-  /** Whether they belong to the community, as everybody does who doesn't say otherwise. */
+  /** Whether they belong to the community. That's the case unless they say otherwise. */
   isVarnak: 0 | 1;
-  /** Whether they may write news, or have asked for it. */
+  /** `is_news_author`: whether they may write news. `author_request`: whether they have asked for that. */
   is_news_author: 0 | 1;
   author_request: 0 | 1;
   /** The privacy switches that are on: what others may see. */
@@ -57,13 +57,13 @@ export interface Member {
   blocked: number[];
   /** The business that they own or help to run, by its id. */
   runs: number | null;
-  /** The path of a picture that the member uploaded; null for the drawn portrait, and empty for who has none yet. */
+  /** The path of the picture that the member uploaded. Null for the drawn portrait, empty for none. */
   picture: string | null;
-  /** Ids with sign-in providers, such as "google:1089". */
+  /** The member's ids at sign-in providers, such as "google:1089". */
   social: string[];
 }
 
-/** An address as profiles have it. */
+/** Returns an address in the form that profiles have. */
 export const homeIn = ({ id, countryCode, tehsil, latitude, longitude, ...address }: Place) => ({
   ...address,
   location_id: id,
@@ -103,7 +103,7 @@ const usual = {
 
 type Told = Pick<Member, 'id' | 'name' | 'phone' | 'gender'> & Partial<Member>;
 
-/** A member for whom everything that isn't told is as it is with most. */
+/** Returns a member. What `told` leaves out is as usual. */
 export const makeMember = (told: Told): Member => ({
   ...structuredClone(usual),
   email: `${told.name.toLowerCase().replace(/[^a-z]+/g, '.')}@example.com`,
@@ -224,7 +224,7 @@ const KNOWN = [
   },
 ] satisfies Told[];
 
-/** Women and men in turns. */
+/** Women's and men's names in turns. */
 const FIRST_NAMES = (
   'Asmita Amit Bhavna Bhavesh Charu Chirag Deepa Dhruv Ela Eshan ' +
   'Falguni Gaurav Gauri Harsh Hansa Ishan Ila Jatin Jaya Ketan'
@@ -233,7 +233,7 @@ const FAMILIES = 'Amin Bhatt Chokshi Doshi Gandhi Jani Kothari Modi Oza Parikh Z
 const WORK = ['Teacher', 'Nurse', 'Tailor', 'Engineer', 'Accountant', 'Farmer', 'Cook', 'Electrician', ''];
 const BLOOD_GROUPS = ['B+', 'O+', 'A+', 'AB+', 'O-', 'A-', ''];
 
-/** Who gives blood, besides Asha: eleven with B+, and nobody with AB-. */
+/** The members who give blood, besides Asha: eleven with B+, and nobody with AB-. */
 const DONORS = [
   ...[101, 108, 115, 129, 136, 150, 157, 171, 178, 192, 199],
   ...[102, 109, 123, 130, 144, 151, 103, 117, 124, 111, 118, 105, 106, 134],
@@ -242,7 +242,7 @@ const IN_JAIPUR = [144, 151];
 
 const pick = <T>(items: readonly T[], index: number): T => items[index % items.length]!;
 
-/** Everybody else who joins, likes or asks, with the ids 101 to 200. */
+/** All other members, with the ids 101 to 200. They join, like and ask. */
 const others = Array.from({ length: 100 }, (_, index) =>
   makeMember({
     id: 101 + index,
@@ -259,7 +259,7 @@ const others = Array.from({ length: 100 }, (_, index) =>
   }),
 );
 
-/** The members that the rest of the sample data speaks of. */
+/** The members whom the rest of the sample data names. */
 export const people: Member[] = [...KNOWN.map(makeMember), ...others];
 
 export const personOf = (id: number): Member => people.find((person) => person.id === id)!;

@@ -12,7 +12,7 @@ export interface Place {
   longitude: string;
 }
 
-/** Real places, one district a line: its cities and localities with their pincodes and where they lie. */
+/** Real places, one district on each line: its cities and localities, with their pincodes and positions. */
 const DISTRICTS = `
 India +91 | Gujarat | Ahmedabad | Ahmedabad 380001 23.0225 72.5714 | Khadia 380001 23.0216 72.5937 | Lal Darwaja 380001 23.0260 72.5810 | Navrangpura 380009 23.0365 72.5611 | Maninagar 380008 22.9962 72.5996 | Sanand 382110 22.9922 72.3817
 India +91 | Gujarat | Surat | Surat 395003 21.1959 72.8302 | Adajan 395009 21.1959 72.7933 | Bardoli 394601 21.1255 73.1122

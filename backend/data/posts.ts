@@ -7,11 +7,11 @@ import { personOf } from './people';
 
 export interface Post {
   id: number;
-  /** The member who wrote it; none if they have left the club. */
+  /** The id of the member who wrote the post. Null if they have left the club. */
   author: number | null;
-  /** The group that it was written for. */
+  /** The id of the post's group. Null for a post that everybody can read. */
   group: number | null;
-  /** Whether the group's creator hasn't let it in yet. */
+  /** Whether the post still waits for the approval of the group's creator. */
   isWaiting: boolean;
   category: string;
   created: string;
@@ -21,17 +21,17 @@ export interface Post {
   document: string | null;
   link: string;
   city: string;
-  /** Everybody who likes it; none stands for somebody who has left the club. */
+  /** The ids of the members who like the post. Null is one who has left the club. */
   likers: (number | null)[];
   views: number | null;
-  /** The newest come first. */
+  /** Newest first. */
   comments: Comment[];
   tagged: number[];
-  /** The designation in the group that it is meant for; nothing for all of its members. */
+  /** The designation in the group that the post is meant for. Empty for all members. */
   privacy: string;
 }
 
-/** What the translation service turns into each other. */
+/** A text of a post, and its translations. */
 type Told = [english: string, hindi: string, gujarati: string];
 
 const subjects: [category: string, told: Told, pictures: string[]][] = [
@@ -243,7 +243,7 @@ const GROUP_POSTS: Record<number, GroupPost[]> = {
   ],
 };
 
-/** Every text above, for the translation service. */
+/** All texts above, for the translation service. */
 export const translations: Told[] = [
   ...subjects.map(([, told]) => told),
   LAKE,
@@ -251,7 +251,7 @@ export const translations: Told[] = [
   ...Object.values(GROUP_POSTS).flatMap((posts) => posts.map(({ told }) => told)),
 ];
 
-/** Some of the members 101 to 200, the fourth of whom has left the club since. */
+/** Returns some of the members 101 to 200 as those who like a post. The fourth has left the club. */
 const likersOf = (count: number, first: number) =>
   Array.from({ length: count }, (_, index) => (index === 3 ? null : 101 + ((first + index * 7) % 100)));
 
@@ -269,13 +269,13 @@ const usual = {
   privacy: '',
 } satisfies Partial<Post>;
 
-/** In hours. */
+/** Times in hours. */
 const DAY = 24;
 const MINUTE = 1 / 60;
 
 type Sketch = Pick<Post, 'author' | 'category' | 'content'> & Partial<Post>;
 
-/** A post for which everything that isn't told is as it is with most. */
+/** Returns a post. What `sketch` leaves out is as usual. */
 const makePost = (sketch: Sketch & { id: number }): Post => ({
   ...structuredClone(usual),
   created: hoursAgo(2 * DAY),
@@ -283,7 +283,7 @@ const makePost = (sketch: Sketch & { id: number }): Post => ({
 });
 
 const authors = [1, 2, 4, 5, 6];
-/** Posts belong to the city where their author lives. */
+/** Returns a post's author, and the city where they live: the post belongs there. */
 const writtenBy = (author: number) => ({ author, city: personOf(author).city });
 const ages = [5 * MINUTE, 1, 3, 8, DAY, 2 * DAY, 4 * DAY, 7 * DAY, 14 * DAY];
 
@@ -333,9 +333,9 @@ const makeGroupPosts = (): Post[] =>
     ),
   );
 
-/** The newest come first. */
+/** All posts, newest first. */
 export function postsSeed() {
-  /** What everybody can read. */
+  /** The posts without a group, which everybody can read. */
   const posts = makeFeed();
   const groupPosts = makeGroupPosts();
   const listOf = ({ group }: Pick<Post, 'group'>) => (group === null ? posts : groupPosts);
@@ -356,7 +356,7 @@ export function postsSeed() {
   };
 }
 
-/** A post as the asking member gets it. */
+/** Returns a post as the member who asks gets it. */
 export function postRecord(received: Received, post: Post): Record<string, unknown> {
   const { origin, member } = received;
   const { id, category, content, city } = post;
@@ -375,7 +375,7 @@ export function postRecord(received: Received, post: Post): Record<string, unkno
     likes_count: post.likers.length,
     is_like_by_user: Number(post.likers.includes(member!.id)),
     share_count: 0,
-    // Left out where nobody has counted.
+    // Missing if nobody has counted the views.
     views_count: post.views ?? undefined,
     comments_count: post.comments.length,
     business_id: author?.singlebusiness?.id ?? null,

@@ -1,6 +1,6 @@
 import type { OwnText } from '../texts';
 
-/** What earns points. */
+/** An activity that earns points. */
 export interface Activity {
   id: number;
   category: OwnText;
@@ -8,7 +8,7 @@ export interface Activity {
   description: OwnText;
   points: number;
   terms: OwnText;
-  /** A video that shows how it works: a path of the sample files, or whatever the club's office typed. */
+  /** A video that shows how it works: the path of a sample file, or any text that the club's office has typed. */
   video: string;
 }
 
@@ -42,23 +42,23 @@ const activities: Activity[] = [
   },
 ];
 
-/** What points are spent on. */
+/** An offer that costs points. */
 export interface Offer {
   id: number;
   title: OwnText;
   description: OwnText | null;
-  /** Some numbers come as texts. */
+  /** Some numbers are sent as texts. */
   point: number | string;
-  /** Whose offer it is, by the business's id; null for the club's own. */
+  /** The id of the business that makes the offer. Null for the club itself. */
   business: number | null;
   isScratchCard: boolean;
   code: string;
-  /** The days on which it begins and ends: "2026-10-01". */
+  /** The first and the last day, as "2026-10-01". */
   start: string;
   end: string | null;
-  /** One paragraph or more. */
+  /** The paragraphs of the terms. */
   terms: OwnText[];
-  /** Old ones are still in the histories of those who claimed them. */
+  /** False for old offers, which are only in the histories of those who claimed them. */
   isListed: boolean;
 }
 
@@ -147,23 +147,23 @@ const offers: Offer[] = [
   ),
 ];
 
-/** Points that came by an activity, or went for an offer. */
+/** Points that were earned by an activity, or spent on an offer. */
 export interface Movement {
   id: number;
   member: number;
   type: 'credit' | 'debit';
   point: number;
-  /** What is left after it. */
+  /** The member's points after that. */
   balance: number;
-  /** The activity or offer, by its id. */
+  /** The id of the activity or offer. */
   cause: number;
   created: string;
 }
 
-/** An offer that the club has deleted since somebody claimed it. */
+/** The id of an offer that was deleted after somebody claimed it. */
 const GONE = 99;
 
-/** What Asha earned and spent, the oldest first. */
+/** Points that Asha has earned and spent, oldest first. */
 const ASHAS: [type: Movement['type'], cause: number, point: number][] = [
   ['credit', 1, 40],
   ...offers
@@ -192,7 +192,7 @@ export function rewardsSeed() {
     offers,
     balanceOf,
     move,
-    /** The newest come first. */
+    /** Newest first. */
     movementsOf: (member: number) => movements.filter((one) => one.member === member).reverse(),
   };
 }

@@ -3,11 +3,11 @@ import { hoursAgo } from './age';
 export const classes = ['1A', '2A', '3A', '4A', '5A', '5B'];
 export const subjects = ['Mathematics', 'English', 'Science', 'Art'];
 
-/** What a teacher has set a class to do. */
+/** A task that a teacher has set for a class. */
 export interface Task {
   id: number;
   group: number;
-  /** Nobody if they have left the club. */
+  /** Null if the teacher has left the club. */
   teacher: number | null;
   class: string;
   subject: string;
@@ -18,7 +18,7 @@ export interface Task {
 const RIVER_SCHOOL = 7;
 const ASHA = 1;
 
-/** Of this day, newest first: half of them are for class 5A. */
+/** Today's tasks, newest first. Half of them are for class 5A. */
 const TODAY = `
 5A | Mathematics | Times tables up to 12
 5A | English | A letter to your grandparents
@@ -41,7 +41,7 @@ const today = TODAY.trim()
     return { group: RIVER_SCHOOL, teacher: ASHA, class: name, subject, name: task, created: hoursAgo(0) };
   });
 
-/** One for each day before. The first of them was set by somebody who has left the club. */
+/** A task for each day before today. The teacher of the first one has left the club. */
 const older = Array.from(
   { length: 30 },
   (_, index): Omit<Task, 'id'> => ({

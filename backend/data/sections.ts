@@ -14,16 +14,16 @@ export interface Video {
 }
 
 interface Sections {
-  /** Null where the back end can't tell them. */
+  /** Null if the back end can't tell them. */
   videos?: Video[] | null;
   knowMore?: Translated[];
   custom?: Translated[];
   hasNeighbours?: boolean;
-  /** Its own descriptions, the long one and the short one, in other languages. */
+  /** The place's own descriptions in other languages. */
   translated?: Record<'hindi' | 'gujarati', [description: string, short_description: string]>;
 }
 
-/** What the view of a place tells beyond its record, by the place's id. */
+/** What the extended view of a place shows beyond its record, by the place's id. */
 export const SECTIONS: Record<number, Sections> = {
   2001: {
     videos: [

@@ -21,7 +21,7 @@ export interface Participation {
 export interface Survey {
   id: number;
   group: number;
-  /** Nobody if they have left the club. */
+  /** Null if the author has left the club. */
   author: number | null;
   title: string;
   description: string | null;
@@ -35,9 +35,9 @@ export interface Survey {
   isAnonymous: boolean;
   showsResults: boolean;
   showsCertificates: boolean;
-  /** Who is asked, as JSON. */
+  /** Who can take part, as JSON. */
   audience: string;
-  /** 0: waits for the club, 1: published, 2: paused. */
+  /** 0: waits for the club's approval, 1: published, 2: paused. */
   approval: number;
   created: string;
   participations: Participation[];
@@ -105,7 +105,7 @@ const answered = (member: number, ...answers: string[]): Participation => ({
   answers: new Map(answers.map((answer, position) => [position, answer])),
 });
 
-/** Member 120 runs no business, and nothing is known about member 999 any more. */
+/** Participants. Member 120 has no business, and member 999 has left the club. */
 const WEAVERS = [120, 999, 117, 123, 126, 129, 132, 135, 138, 141, 144, 147];
 
 const makeKnown = (): Sketch[] => [
@@ -236,7 +236,7 @@ const FURTHER = [
 export function surveysSeed() {
   const surveys = [...makeKnown(), ...FURTHER].map(makeSurvey).toSorted((a, b) => a.id - b.id);
   return {
-    /** The newest come first. */
+    /** Newest first. */
     surveys,
     find: (id: unknown) => surveys.find((survey) => survey.id === Number(id)) ?? null,
     remove: (survey: Survey) => void surveys.splice(surveys.indexOf(survey), 1),

@@ -2,7 +2,7 @@ import { banners, chosenBannerSeed } from '../data/banners';
 import { html } from '../markup';
 import type { Store } from '../store';
 
-/** Chooses what is promoted over the dashboard: `/dev/banner?type=video`. */
+/** Chooses the kind of banner above the dashboard: `/dev/banner?type=video`. */
 export function banner(request: Request, store: Store): Response {
   const chosen = store.of(chosenBannerSeed);
   chosen.type = new URL(request.url).searchParams.get('type') ?? chosen.type;

@@ -10,7 +10,7 @@ import { upi } from './upi';
 
 type Page = (request: Request, store: Store) => Response | Promise<Response>;
 
-/** Stand-ins for services that a browser can't have, by the first part of their path under /dev/. */
+/** Pages that play services which a browser can't have, by the first part of their path under /dev/. */
 const pages: Record<string, Page> = {
   '': panel,
   banner,

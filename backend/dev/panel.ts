@@ -2,11 +2,11 @@ import { html } from '../markup';
 
 interface Push {
   about: string;
-  /** The codes that open the same screen. */
+  /** The codes of messages that open this screen. */
   types: number[];
-  /** Ids at the top of the message, with a sample. */
+  /** Ids at the top level of the message, each with a sample. */
   ids?: Record<string, string>;
-  /** Ids of the item that the message is about. */
+  /** Ids of the item that the message is about, each with a sample. */
   item?: Record<string, string>;
 }
 
@@ -46,7 +46,7 @@ const style = `
   form{padding:12px 0;border-top:1px solid #ddd} h2{margin-top:40px} h3{margin:0 0 8px;font-size:16px} p{margin:8px 0}
   label{display:inline-block;margin-right:12px} input,select,textarea{font:inherit;padding:4px 8px} .wide{width:100%;box-sizing:border-box}`;
 
-/** Runs in the page. */
+/** The script of the page. */
 const script = `
   const channel = new BroadcastChannel('developer');
   const allow = document.getElementById('allow');
@@ -81,7 +81,7 @@ const script = `
     sessionStorage.removeItem('launchEvent');
   });`;
 
-/** Plays what reaches a phone from outside: pushes, links and shared things. */
+/** A page that plays what reaches a phone from outside: push messages, links and shared things. */
 export const panel = (request: Request): Response =>
   html(`<title>Developer's page</title><style>${style}</style>
     <h1>Sent to the open app</h1>

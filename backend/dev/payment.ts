@@ -7,8 +7,8 @@ import { type OwnText, textIn } from '../texts';
 const CHOICES: Partial<Record<Outcome, OwnText>> = { paid: 'Pay', later: 'Pay later', declined: 'Decline' };
 
 /**
- * Plays the payment gateway. It leads back to one and the same page, whatever came of the payment, as gateways do:
- * the app has to ask.
+ * Plays the payment gateway. Like real ones, it leads back to the same page whether or not the payment worked: the app
+ * has to ask for the result.
  */
 export async function payment(request: Request, store: Store): Promise<Response> {
   const { searchParams, origin } = new URL(request.url);

@@ -1,11 +1,11 @@
 import { allPlaces } from '../data/places';
 
-/** Plays the place search of another provider: suggestions for a text, and the details of a suggestion. */
+/** Plays another provider's search for places: suggestions for a text, and the details of a suggestion. */
 
 interface Known {
   id: string;
   name: string;
-  /** What the name stands in: empty for a country. */
+  /** The larger area around the place. Empty for a country. */
   area: string;
   latitude: number;
   longitude: number;
@@ -30,7 +30,7 @@ const placesIn = allPlaces.map(({ district, state, country, latitude, longitude 
   latitude: Number(latitude),
   longitude: Number(longitude),
 }));
-/** Each by its first city, unless that has its name. */
+/** The districts, each at the place of its first city. Those with the name of a city are left out. */
 const districts = placesIn.filter(
   ({ name }, index) =>
     placesIn.findIndex((place) => place.name === name) === index && allPlaces.every(({ city }) => city !== name),
@@ -66,7 +66,7 @@ function suggest(input: string): unknown {
 function describe(id: string): unknown {
   const place = known.find((one) => one.id === id);
   if (!place) return { status: 'NOT_FOUND' };
-  // An American code has a second half, which comes as a part of its own.
+  // American postal codes have a second half, which the provider sends apart.
   const [code = '', suffix] = place.postalCode.split('-');
   const parts = { locality: place.name, postal_code: code, postal_code_suffix: suffix };
   return {

@@ -1,6 +1,6 @@
 import { html } from '../markup';
 
-/** The links by their short names. They last as long as the server runs. */
+/** The long links by their short names. They last as long as the server runs. */
 const links = new Map<string, string>();
 
 const json = (body: unknown, status = 200) =>
@@ -9,8 +9,8 @@ const json = (body: unknown, status = 200) =>
 const isWebAddress = (link: unknown): link is string => typeof link === 'string' && /^https?:\/\//i.test(link);
 
 /**
- * Plays the short-link service. A POST gives a short link. Opening that starts the app with the long link,
- * as it would on a phone; an app that already runs asks for the long link as JSON.
+ * Plays the short-link service. A POST returns a short link. Opening that starts the app with the long link, as on a
+ * phone. If the app is already running, it asks for the long link as JSON.
  */
 export async function shortLinks(request: Request): Promise<Response> {
   const { pathname, origin } = new URL(request.url);
@@ -28,6 +28,6 @@ export async function shortLinks(request: Request): Promise<Response> {
   return openInApp(link);
 }
 
-/** Starts the app with a link of its own, as a phone does that knows whose it is. */
+/** Starts the app with one of its links, as a phone does that knows to which app they belong. */
 export const openInApp = (link: string): Response =>
   new Response(null, { status: 302, headers: { location: `/?link=${encodeURIComponent(link)}` } });

@@ -66,7 +66,7 @@ const SAMPLES: Record<string, { name: string; samples: Sample[] }> = {
   },
 };
 
-/** Plays a sign-in provider: the app opens it in a window of its own and gets the chosen account from it. */
+/** Plays a sign-in provider. The app opens this page in a window of its own, and gets the chosen account. */
 export function signIn(request: Request): Response {
   const provider = new URL(request.url).searchParams.get('provider') ?? '';
   const found = Object.hasOwn(SAMPLES, provider) ? SAMPLES[provider] : undefined;

@@ -2,7 +2,7 @@ import { translations } from '../data/posts';
 
 const LANGUAGES = ['en', 'hi', 'gu'];
 
-/** Plays the translation service: it knows the sample posts, and finds any other text in the wanted language already. */
+/** Plays the translation service. It translates the sample posts, and returns any other text as it is. */
 export async function translate(request: Request): Promise<Response> {
   const { q = '', target = '' } = (await request.json().catch(() => ({}))) as { q?: string; target?: string };
   const known: readonly string[] = translations.find((texts) => texts.includes(q)) ?? [];

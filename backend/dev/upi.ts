@@ -7,7 +7,7 @@ import { type OwnText, textIn } from '../texts';
 interface End {
   text: OwnText;
   outcome?: Outcome;
-  /** What the app hears: a response's status, or a kind of failure. */
+  /** What the app is told: the status of a response, or why there is none. */
   status?: 'success' | 'submitted' | 'failure';
   failure?: 'noResponse' | 'notInstalled' | 'cancelled';
 }
@@ -28,7 +28,7 @@ function answerOf({ status, failure }: End, order: string) {
   return { status, responseCode, referenceId: order, transactionId: isPaid ? `UPI${order}` : '', approvalNo: '' };
 }
 
-/** Plays a UPI app: the app opens it in a window of its own and hears what came of the payment. */
+/** Plays a UPI app. The app opens this page in a window of its own, and gets the result of the payment. */
 export async function upi(request: Request, store: Store): Promise<Response> {
   const { searchParams } = new URL(request.url);
   const told = (name: string) => escaped(searchParams.get(name) ?? '');

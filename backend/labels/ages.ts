@@ -1,7 +1,7 @@
 import type { Labels } from '.';
 
 export const labels: Labels = {
-  // Before "ago", which asks for these forms.
+  // Forms that Hindi and Gujarati need before "ago".
   app_str_age_second: ['सेकंड', 'સેકન્ડ'],
   app_str_age_minute: ['मिनट', 'મિનિટ'],
   app_str_age_hour: ['घंटे', 'કલાક'],

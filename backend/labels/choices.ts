@@ -1,6 +1,6 @@
 import type { Labels } from '.';
 
-/** Of choices that are sent in English. */
+/** Texts of choices that are sent in English. */
 export const labels: Labels = {
   app_str_choice_full_time: ['पूर्णकालिक', 'ફુલ ટાઇમ'],
   app_str_choice_part_time: ['अंशकालिक', 'પાર્ટ ટાઇમ'],
@@ -27,7 +27,7 @@ export const labels: Labels = {
   app_str_choice_manager: ['प्रबंधक', 'સંચાલક'],
   app_str_choice_member: ['सदस्य', 'સભ્ય'],
 
-  // What became of a payment
+  // States of a payment
   app_str_choice_pending: ['बाक़ी है', 'બાકી છે'],
   app_str_choice_paid: ['भुगतान हो गया', 'ચુકવણી થઈ'],
   app_str_choice_failed: ['विफल', 'નિષ્ફળ'],
@@ -57,7 +57,7 @@ export const labels: Labels = {
   app_str_choice_weddings_more: ['शादियाँ और अन्य', 'લગ્ન અને અન્ય'],
   app_str_choice_empty_shelf: ['ख़ाली शेल्फ़', 'ખાલી શેલ્ફ'],
 
-  // Who somebody is in a group
+  // Designations in a group
   app_str_choice_public: ['सार्वजनिक', 'જાહેર'],
   app_str_choice_committee: ['समिति', 'સમિતિ'],
   app_str_choice_dyers: ['रंगरेज़', 'રંગરેજ'],

@@ -16,7 +16,7 @@ export const labels: Labels = {
     'તમારી સંસ્થા કે ગ્રૂપના કોઈ પણ કામ માટે તમે ગ્રૂપના સભ્યો પાસેથી સહેલાઈથી ચુકવણી લઈ શકો છો. આ પગલાં પૂરાં કરો, તમારા ભંડોળની માહિતી આપો અને ચુકવણી લેવાનું શરૂ કરો. અહીં જે માહિતી ઉમેરાય કે બદલાય છે, તે પહેલાં ઍડમિન પાસે ચકાસણી માટે જાય છે. તેમની મંજૂરી પછી જ આ ગ્રૂપમાં ચુકવણી ચાલુ થશે.',
   ],
 
-  // What it is for
+  // The purpose of a collection
   app_str_enable_group_payment: ['समूह के लिए भुगतान चालू करें', 'ગ્રૂપ માટે ચુકવણી ચાલુ કરો'],
   app_str_enable_group_payment_description: [
     'अगर आप इस समूह के किसी काम के लिए भुगतान लेना चाहते हैं, तो इसे चालू करें। स्विच दबाएँ और विवरण दें।',
@@ -77,7 +77,7 @@ export const labels: Labels = {
   app_str_enter_button_here: ['बटन का नाम यहाँ लिखें', 'બટનનું નામ અહીં લખો'],
   app_str_button_name_required: ['बटन का नाम ज़रूरी है', 'બટનનું નામ જરૂરી છે'],
 
-  // Who gets the money
+  // The payee
   app_str_authorized_person_details: ['अधिकृत व्यक्ति का विवरण', 'અધિકૃત વ્યક્તિની વિગતો'],
   app_str_authorized_person_fname: ['अधिकृत व्यक्ति का नाम', 'અધિકૃત વ્યક્તિનું નામ'],
   app_str_type_here_fname: ['नाम यहाँ लिखें', 'નામ અહીં લખો'],
@@ -141,7 +141,7 @@ export const labels: Labels = {
   app_str_upi_id: ['UPI ID', 'UPI ID'],
   app_str_type_here_upi_id: ['UPI ID यहाँ लिखें', 'UPI ID અહીં લખો'],
 
-  // Its papers
+  // Papers of the payee
   app_str_beneficiary_documents: ['लाभार्थी के दस्तावेज़', 'લાભાર્થીના દસ્તાવેજો'],
   app_str_upload_beneficiary_aadhar_card: ['लाभार्थी का आधार कार्ड अपलोड करें', 'લાભાર્થીનું આધાર કાર્ડ અપલોડ કરો'],
   app_str_front_side: ['सामने का हिस्सा', 'આગળની બાજુ'],
@@ -169,7 +169,7 @@ export const labels: Labels = {
     'કૃપા કરીને PAN કાર્ડની આગળની બાજુનો ફોટો અપલોડ કરો.',
   ],
 
-  // Its summary
+  // The summary of a collection
   app_str_collection_review: ['जाँचें', 'તપાસો'],
   app_str_edit_details: ['विवरण बदलें', 'વિગતોમાં ફેરફાર કરો'],
   app_str_collection_off: [
@@ -228,7 +228,7 @@ export const labels: Labels = {
   app_str_saturday: ['शनिवार', 'શનિવાર'],
   app_str_sunday: ['रविवार', 'રવિવાર'],
 
-  // What has been paid
+  // Payments so far
   app_str_filtered_by: ['क्रम:', 'ક્રમ:', 'Filtered By :'],
   app_str_latest: ['नए पहले', 'નવી પહેલાં'],
   app_str_old: ['पुराने पहले', 'જૂની પહેલાં'],

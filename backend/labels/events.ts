@@ -70,7 +70,7 @@ export const labels: Labels = {
   app_str_venue: ['स्थान', 'સ્થળ'],
   app_str_organizers: ['आयोजक', 'આયોજકો'],
 
-  // Its form
+  // The event's form
   app_str_create_event: ['कार्यक्रम बनाएँ', 'કાર્યક્રમ બનાવો'],
   app_str_edit_event: ['कार्यक्रम बदलें', 'કાર્યક્રમમાં ફેરફાર'],
   app_str_add_cover: ['कवर जोड़ें', 'કવર ઉમેરો'],
@@ -119,7 +119,7 @@ export const labels: Labels = {
   app_str_allow_view_attendes_msg: ['क्या सदस्य शामिल होने वालों की सूची देख सकते हैं?', 'સભ્યો જોડાનારાની યાદી જોઈ શકે?'],
   app_str_enter_terms_conditions: ['नियम और शर्तें लिखें', 'નિયમો અને શરતો લખો'],
 
-  // Its organisers
+  // Organisers
   app_str_empty_organizer_list: ['कृपया कम से कम एक आयोजक जोड़ें', 'કૃપા કરીને ઓછામાં ઓછો એક આયોજક ઉમેરો'],
   app_str_alert_delete_event_org: ['क्या आप वाक़ई इस आयोजक को हटाना चाहते हैं?', 'શું તમે ખરેખર આ આયોજકને દૂર કરવા માંગો છો?'],
   app_str_organizer: ['आयोजक', 'આયોજક'],

@@ -41,7 +41,7 @@ export const labels: Labels = {
   app_str_paid_by_member: ['इस समूह के लिए भुगतान करने वाले सदस्यों की सूची', 'આ ગ્રૂપ માટે ચુકવણી કરનારા સભ્યોની યાદી'],
   app_str_paid_amount_user: ['इस समूह के लिए आपका किया हुआ भुगतान', 'આ ગ્રૂપ માટે તમે કરેલી ચુકવણી'],
 
-  // Its menu
+  // The group's menu
   app_str_group: ['समूह', 'ગ્રૂપ'],
   app_str_group_menu: ['समूह का मेनू', 'ગ્રૂપનું મેનૂ'],
   app_str_delete_group: ['समूह हटाएँ', 'ગ્રૂપ કાઢી નાખો'],
@@ -49,7 +49,7 @@ export const labels: Labels = {
   app_str_exit_group: ['समूह छोड़ें', 'ગ્રૂપ છોડો'],
   app_str_leave_group: ['समूह छोड़ें', 'ગ્રૂપ છોડો'],
   app_str_alert_leave_group: ['क्या आप वाक़ई यह समूह छोड़ना चाहते हैं:', 'શું તમે ખરેખર આ ગ્રૂપ છોડવા માંગો છો:'],
-  // Also asked for before a member or an account goes
+  // Also shown before a member is removed or an account is deleted
   app_str_delete_reason: ['कृपया कारण लिखें', 'કૃપા કરીને કારણ લખો'],
   app_str_share_needs_requests: [
     'जब तक समूह के निर्माता सेटिंग में "जुड़ने का अनुरोध" चालू नहीं करते, लिंक से कोई नहीं जुड़ सकता।',
@@ -61,7 +61,7 @@ export const labels: Labels = {
     'નીચેની લિંક પર ટૅપ કરીને હમણાં જ જોડાઓ અને તમારું સભ્ય ઓળખપત્ર મેળવો.',
   ],
 
-  // Its details
+  // The group's details
   app_str_created: ['बनाया गया', 'બનાવ્યું'],
   app_str_created_by: ['{date}, {name} द्वारा', '{date}, {name} દ્વારા'],
   app_str_group_privacy: ['समूह की गोपनीयता', 'ગ્રૂપની ગોપનીયતા'],
@@ -94,7 +94,7 @@ export const labels: Labels = {
   app_str_group_members_hint: ['जो समूह से जुड़ते हैं, वे यहाँ दिखेंगे।', 'ગ્રૂપમાં જોડાનારા અહીં દેખાશે.'],
   app_str_group_managers_hint: ['जो समूह चलाने में मदद करते हैं, वे यहाँ दिखेंगे।', 'ગ્રૂપ ચલાવવામાં મદદ કરનારા અહીં દેખાશે.'],
 
-  // Managing them
+  // Managing members
   app_str_group_management: ['समूह का प्रबंधन', 'ગ્રૂપનું સંચાલન'],
   app_str_management_unsaved: [
     'यह फ़ॉर्म केवल दिखाता है कि समूह में कौन क्या है। इसमें कुछ भी सहेजा नहीं जाता।',

@@ -25,7 +25,7 @@ export const labels: Labels = {
   ],
   app_str_click_to_upload_image: ['यहाँ अपलोड करें', 'અહીં અપલોડ કરો'],
 
-  // Creating one
+  // Creating a group
   app_str_create_group: ['समूह बनाएँ', 'ગ્રૂપ બનાવો'],
   app_str_group_name: ['समूह का नाम', 'ગ્રૂપનું નામ', 'Group Name'],
   app_str_enter_group_name: ['समूह का नाम लिखें', 'ગ્રૂપનું નામ લખો'],
@@ -83,7 +83,7 @@ export const labels: Labels = {
   ],
   app_str_enter_extra_field_name: ['प्रश्न का नाम लिखें', 'પ્રશ્નનું નામ લખો'],
 
-  // Changing one
+  // Changing a group
   app_str_group_settings: ['समूह की सेटिंग', 'ગ્રૂપ સેટિંગ'],
   app_str_edit_group: ['समूह बदलें', 'ગ્રૂપમાં ફેરફાર'],
   app_str_general_settings: ['सामान्य सेटिंग', 'સામાન્ય સેટિંગ'],

@@ -18,7 +18,7 @@ export const labels: Labels = {
   ],
   app_str_share_anyway: ['फिर भी शेयर करें', 'છતાં શેર કરો'],
 
-  // Where there is nothing yet
+  // Empty lists
   app_str_no_news: ['क्लब की ख़बरें यहाँ दिखेंगी', 'ક્લબના સમાચાર અહીં દેખાશે'],
   app_str_no_breaking_news: ['ताज़ा ख़बरें यहाँ दिखेंगी', 'તાજા સમાચાર અહીં દેખાશે'],
   app_str_no_news_of_kind: ['इस श्रेणी की ख़बरें यहाँ दिखेंगी', 'આ શ્રેણીના સમાચાર અહીં દેખાશે'],

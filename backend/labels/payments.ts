@@ -32,7 +32,7 @@ export const labels: Labels = {
   app_str_upi_status: ['स्थिति', 'સ્થિતિ'],
   app_str_upi_approval_no: ['स्वीकृति संख्या', 'મંજૂરી નંબર'],
 
-  // What became of it
+  // The result of a payment
   app_str_payment_confirmation: ['भुगतान की पुष्टि', 'ચુકવણીની પુષ્ટિ'],
   app_str_payment_desc: ['आपका भुगतान हो गया है\nलेन-देन का विवरण नीचे है', 'તમારી ચુકવણી થઈ ગઈ છે\nટ્રાન્ઝેક્શનની વિગતો નીચે છે'],
   app_str_payment_desc_pending: [
@@ -117,7 +117,7 @@ export const labels: Labels = {
     'Call +919876500100 or +919876500101 to learn how you can support the Varnaks Club.',
   ],
 
-  // What members get for it
+  // Benefits of a membership
   app_str_membership_feature_new_premium_member_benifits: ['प्रीमियम सदस्यों के फ़ायदे', 'પ્રીમિયમ સભ્યોના ફાયદા'],
   app_str_membership_feature_new_position_near_by: ['आस-पास के व्यवसायों में जगह', 'નજીકના વ્યવસાયોમાં સ્થાન'],
   app_str_membership_feature_new_social_media: ['सोशल मीडिया', 'સોશિયલ મીડિયા'],

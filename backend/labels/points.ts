@@ -15,7 +15,7 @@ export const labels: Labels = {
   app_str_how_it_works: ['यह कैसे काम करता है?', 'આ કેવી રીતે કામ કરે છે?'],
   app_str_how_it_works_description: ['यह कैसे काम करता है, यह वीडियो में देखें', 'આ કેવી રીતે કામ કરે છે તે વિડિયોમાં જુઓ'],
 
-  // What came and went
+  // The history of points
   app_str_reward_points: ['इनाम पॉइंट', 'ઇનામ પૉઇન્ટ'],
   app_str_no_points_yet: ['आपके कमाए और ख़र्च किए पॉइंट यहाँ दिखेंगे', 'તમે કમાયેલા અને વાપરેલા પૉઇન્ટ અહીં દેખાશે'],
   app_str_current_available_balance: ['अभी उपलब्ध पॉइंट', 'અત્યારે ઉપલબ્ધ પૉઇન્ટ'],

@@ -44,7 +44,7 @@ export const labels: Labels = {
   app_str_reject: ['अस्वीकार करें', 'નામંજૂર કરો'],
   app_str_select_a_reason: ['कृपया कारण चुनें', 'કૃપા કરીને કારણ પસંદ કરો'],
 
-  // Writing one
+  // Writing a post
   app_str_new_post_title: ['नई पोस्ट', 'નવી પોસ્ટ'],
   app_str_post: ['पोस्ट करें', 'પોસ્ટ કરો'],
   app_str_say_something: ['कुछ लिखें', 'કંઈક લખો'],

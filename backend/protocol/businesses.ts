@@ -5,7 +5,7 @@ const OWNER = `business_id full_name email_id country_code mobile dob designatio
   maternal_home kul_gotra children~ social_activities~ social_profiles~`;
 
 export const protocol = [
-  // To look at
+  // Looking at a business
   post('getBusinessDetails', 'getBusinessDetail', 'business_id'),
   post('getBusinessDetailsFromSlug', 'getBusinessDetail', 'business_slug reference_by'),
   post('getBusinessRatings', 'getBusinessRatings', 'business_id', mobile),
@@ -31,7 +31,7 @@ export const protocol = [
   post('reportEntityGroup', 'reportEntity', 'type=news|group comment entity_id reason_id[] asset_type_id'),
   post('reportPostGroup', 'reportPost', 'type=site|user comment entity_id reason_id[] asset_type_id'),
 
-  // One's own business
+  // The member's own business
   post(
     'addBusiness',
     'addBusiness',

@@ -3,7 +3,7 @@ import type { Key } from './notation';
 
 export type Sent = Pick<Received, 'values' | 'files'> & { form: Call['form'] };
 
-/** The values and files of a request, and the form that they came in; null if its body can't be read. */
+/** Returns the values and files of a request, and in which form they came. Null if the body can't be read. */
 export async function readRequest(request: Request): Promise<Sent | null> {
   const query = Object.fromEntries(new URL(request.url).searchParams);
   if (request.method === 'GET') return { form: 'query', values: query, files: {} };
@@ -25,7 +25,7 @@ function readForm(form: FormData): Sent | null {
   const files: Record<string, File[]> = {};
   for (const [name, value] of form) {
     if (value instanceof File) files[name] = [...(files[name] ?? []), value];
-    // The real back end reads texts before files only.
+    // The real back end only reads texts that come before the files.
     else if (Object.keys(files).length > 0) return null;
     else if (name.endsWith('[]')) values[name] = [...((values[name] as string[]) ?? []), value];
     else values[name] = value;
@@ -41,7 +41,9 @@ function headersOf({ layer, method, headers }: Call): string[] {
   return [...PLACED, ...(method === 'GET' ? ['Platfrom'] : ['Platform', 'Charset'])];
 }
 
-/** Whether a part of the request belongs to the key: in forms, lists and objects are parts of their own. */
+/**
+ * Whether a part of the request belongs to the key. In forms, each entry of a list or an object is a part of its own.
+ */
 function isOf({ name, kind }: Key, part: string, form: Call['form']): boolean {
   if (form !== 'multipart') return part === name;
   if (kind === 'list') return part === `${name}[]`;
@@ -58,7 +60,7 @@ function isFitting({ kind, values }: Key, value: unknown, form: Call['form']): b
   return value === null || typeof value !== 'object';
 }
 
-/** What keeps a request from being this call, in words without its values: those may be secrets. */
+/** Returns why a request isn't this call. The words leave out its values, which may be secrets. */
 export function faultsOf(call: Call, { form, values, files }: Sent, headers: Headers): string[] {
   const isEmpty = call.keys.length === 0 && Object.keys(values).length === 0;
   if (call.form !== form && !(isEmpty && form !== 'multipart')) return [`came as ${form}, not as ${call.form}`];

@@ -1,10 +1,10 @@
 import type { Call } from '../call';
 
-/** Every other file beside this one holds the `protocol` of an area. */
+/** The calls of all areas: every other file in this folder has the `protocol` of one. */
 const files = import.meta.glob<Call[]>(['./*.ts', '!./{index,check,notation}.ts'], {
   eager: true,
   import: 'protocol',
 });
 
-/** What the back end understands. Written from the protocol, not from the app's own table. */
+/** All calls that the back end understands. They are written from the protocol, not from the app's own table. */
 export const protocol: Call[] = Object.values(files).flat();

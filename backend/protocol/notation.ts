@@ -12,9 +12,9 @@ import type { Call } from '../call';
 export interface Key {
   name: string;
   kind: 'plain' | 'number' | 'list' | 'object' | 'json';
-  /** The only values that it takes. */
+  /** The only values that the key can have. */
   values: unknown[] | null;
-  /** The type of its files, if it names files. */
+  /** The type of the files, if the key is for files. */
   file: string | null;
   optional: boolean;
 }
@@ -61,7 +61,7 @@ export const post = define({ layer: 'client', method: 'POST', form: 'json' });
 export const get = define({ layer: 'client', method: 'GET', form: 'query' });
 export const form = define({ layer: 'client', method: 'POST', form: 'multipart' });
 
-/** The older layer puts the same place and the club's id into everything but its forms. */
+/** The older layer adds the same place and the club's id to all requests except forms. */
 const ADDED = 'latitude=24.5631924 longitude=72.6815679 application_id';
 export const older = {
   post: define({ layer: 'older', method: 'POST', form: 'json' }, 'API.', ADDED),
@@ -69,7 +69,7 @@ export const older = {
   form: define({ layer: 'older', method: 'POST', form: 'multipart' }, 'API.'),
 };
 
-/** For calls without a login token. */
+/** Marks a call that needs no login token. */
 export const open = { token: false };
 export const mobile = { headers: ['Platform'] };
 export const openMobile = { ...open, ...mobile };

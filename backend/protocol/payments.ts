@@ -1,7 +1,7 @@
 import { get, older, open, post } from './notation';
 
 export const protocol = [
-  // Orders at the gateway, and what came of them
+  // Orders at the gateway, and their results
   post('sendPaygPaymentReq', 'payg_payment_android', 'plan_id user_id membership_type payment_type=|upi'),
   post('payGpaymentAndroidForGroup', 'payg_payment_android', 'site_id amount type=group'),
   post('payGpaymentAndroidForEvent', 'payg_payment_android', 'event_id event_price type=event'),
@@ -15,7 +15,7 @@ export const protocol = [
   get('getSubscriptionPlanList', 'getSubscriptionPlanList'),
   get('getMembershipPageDetails', 'getMembershipPageDetails', 'application_id', open),
 
-  // What a group collects
+  // Collections of a group
   post('paymentDetails', 'paymentDetails', 'site_id'),
   post(
     'paymentTransactions',

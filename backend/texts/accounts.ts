@@ -1,6 +1,6 @@
 import type { Texts } from '.';
 
-/** Of signing in, profiles, settings and what members write to the club. */
+/** Texts about signing in, profiles, settings and messages to the club. */
 export const accounts = {
   'This code is wrong. Please check the text message.': [
     'यह कोड ग़लत है। कृपया SMS फिर से देखें।',

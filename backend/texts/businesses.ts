@@ -1,6 +1,6 @@
 import type { Texts } from '.';
 
-/** Of businesses, places, documents and enquiries. */
+/** Texts about businesses, places, documents and enquiries. */
 export const businesses = {
   'This business is no longer there.': ['यह व्यवसाय अब यहाँ नहीं है।', 'આ વ્યવસાય હવે અહીં નથી.'],
   'You can’t review your own business.': [

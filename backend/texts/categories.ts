@@ -1,6 +1,6 @@
 import type { Texts } from '.';
 
-/** Kinds of businesses, places and news. */
+/** Names of categories of businesses, places and news. */
 export const categories = {
   'Food and groceries': ['खाना और किराना', 'ખાણીપીણી અને કરિયાણું'],
   'Sweets and farsan': ['मिठाई और नमकीन', 'મીઠાઈ અને ફરસાણ'],

@@ -1,6 +1,6 @@
 import type { Texts } from '.';
 
-/** What the club tells everybody, notifications, and what any request can be answered with. */
+/** Messages of the club to everybody, notifications, and answers that fit any request. */
 export const club = {
   Success: ['हो गया', 'થઈ ગયું'],
   'No more records': ['और कुछ नहीं है', 'વધુ કંઈ નથી'],

@@ -1,6 +1,6 @@
 import type { Texts } from '.';
 
-/** Of groups, with their letters, school tasks and surveys. */
+/** Texts about groups, their letters, school tasks and surveys. */
 export const groups = {
   'This group is no longer there.': ['यह समूह अब यहाँ नहीं है।', 'આ ગ્રૂપ હવે અહીં નથી.'],
   'A group needs a name and a category.': ['समूह का नाम और श्रेणी ज़रूरी है।', 'ગ્રૂપનું નામ અને શ્રેણી જરૂરી છે.'],

@@ -10,7 +10,7 @@ import { payments } from './payments';
 import { posts } from './posts';
 import { rewards } from './rewards';
 
-/** Texts by the English ones that the areas hold. `{name}` stands for whatever they fill in. */
+/** Translations by their English texts, which the areas use. `{name}` stands for a value that an area fills in. */
 export type Texts = Record<string, [hindi: string, gujarati: string]>;
 
 export const parts = [
@@ -31,7 +31,7 @@ type Filled<English> = English extends `${infer Before}{${string}}${infer After}
   ? `${Before}${string}${Filled<After>}`
   : English;
 
-/** What the back end says by itself. A text that the files beside this one lack is an error wherever it is said. */
+/** An English text of the back end. The type check finds those without a translation. */
 export type OwnText = Filled<KeyOf<(typeof parts)[number]>>;
 
 const texts: Texts = Object.assign({}, ...parts);
@@ -44,7 +44,7 @@ const withGaps = Object.keys(texts).flatMap((english) => {
   return { english, gaps, pattern: new RegExp(`^${around.join('(.*)')}$`, 's') };
 });
 
-/** A text in the language of whoever asks. */
+/** Returns a text in the language of the member who asks. */
 export function textIn(lang: Language, text: OwnText): string {
   if (lang === 'en') return text;
   const place = lang === 'hi' ? 0 : 1;

@@ -1,6 +1,6 @@
 import type { Texts } from '.';
 
-/** Of ads and jobs. */
+/** Texts about ads and jobs. */
 export const marketplace = {
   'This advertisement is no longer there.': ['यह विज्ञापन अब यहाँ नहीं है।', 'આ જાહેરાત હવે અહીં નથી.'],
   'This advertisement isn’t yours.': ['यह विज्ञापन आपका नहीं है।', 'આ જાહેરાત તમારી નથી.'],

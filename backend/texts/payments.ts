@@ -1,6 +1,6 @@
 import type { Texts } from '.';
 
-/** Of payments, collections of groups, and plans. */
+/** Texts about payments, collections of groups, and plans. */
 export const payments = {
   'This group doesn’t collect money.': ['यह समूह पैसे नहीं जुटाता।', 'આ ગ્રૂપ પૈસા ઉઘરાવતું નથી.'],
   'This group doesn’t take this amount.': ['यह समूह यह राशि नहीं लेता।', 'આ ગ્રૂપ આ રકમ લેતું નથી.'],

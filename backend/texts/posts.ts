@@ -1,6 +1,6 @@
 import type { Texts } from '.';
 
-/** Of posts, news, magazines and comments, and why members report something. */
+/** Texts about posts, news, magazines and comments, and reasons for a report. */
 export const posts = {
   'This post is no longer there.': ['यह पोस्ट अब यहाँ नहीं है।', 'આ પોસ્ટ હવે અહીં નથી.'],
   'This post is for the members of its group.': ['यह पोस्ट इसके समूह के सदस्यों के लिए है।', 'આ પોસ્ટ તેના ગ્રૂપના સભ્યો માટે છે.'],

@@ -9,7 +9,7 @@ test('every text has its Hindi and its Gujarati, with all that is filled in, and
       !/[\u0900-\u097f]/.test(hindi) ||
       !/[\u0a80-\u0aff]/.test(gujarati) ||
       /[\u0a80-\u0aff]/.test(hindi) ||
-      // Both scripts end their sentences in the same place, and only Hindi with a stroke of its own.
+      // A Gujarati text mustn't have Hindi letters, nor the stroke that ends Hindi sentences.
       /[\u0900-\u0963\u0966-\u097f।]/.test(gujarati) ||
       gaps(hindi) !== gaps(english) ||
       gaps(gujarati) !== gaps(english),

@@ -13,7 +13,7 @@ export interface PushMessage {
 }
 
 export interface PushListener {
-  /** Gets the address under which messages reach this device, now and whenever it changes. Null if there is none. */
+  /** Gets the address under which messages reach this device, whenever it changes. Null if there is none. */
   onToken(token: string | null): void;
   /** Gets a message that comes while the app is in use: the system doesn't show it then. */
   onMessage(message: PushMessage): void;

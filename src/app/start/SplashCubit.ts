@@ -100,8 +100,8 @@ export class SplashCubit extends Cubit<SplashState> {
   }
 
   /**
-   * Begins a start by asking for the base address of this version. Without a reply, that of the last start is used. If
-   * the reply has none, the built-in address is.
+   * Begins a start by asking for the base address of this version. Without a reply, the address of the last start is
+   * used. If the reply names none, the built-in one is used.
    */
   async getApiBaseUrl(version: string): Promise<void> {
     this.#deadline = Date.now() + this.#patience;
