@@ -11,12 +11,15 @@ import { isOffline, isReachable, RequestFailed, SHORT_WAIT } from './transport';
 type Meaning<K extends Keys, Reply> =
   /** The same values are saved again. */
   | 'harmless'
-  /** Nothing tells whether the first one has arrived: the member is warned before they try again. */
+  /** Nothing tells whether the first try has arrived: the member is warned before they try again. */
   | 'unclear'
   /** Asks the back end whether it has the change. Returns what the reply would have brought, or false. */
   | { isDone(args: Arguments<K>): Promise<Brought<Reply> | false> };
 
-/** A function is called before the change is sent, where its values count, or what the back end has by then. */
+/**
+ * A function is called before the change is sent, if the answer depends on its values or on what the back end has by
+ * then.
+ */
 export type Again<K extends Keys, Reply> =
   Meaning<K, Reply> | ((args: Arguments<K>) => Meaning<K, Reply> | Promise<Meaning<K, Reply>>);
 

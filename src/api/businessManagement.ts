@@ -64,7 +64,7 @@ export const saveBusiness = post(
       working_hours: nested as Kind<Record<string, string>>,
     },
   ),
-  // Only new activities would be there twice. The editor looks itself which of them have arrived.
+  // Sending the same again could only double new activities. The editor looks itself which of them have arrived.
   { again: 'harmless', reply: savedBusiness },
 );
 export type SaveBusinessReq = Arguments<typeof saveBusiness.keys>;

@@ -19,7 +19,7 @@ const time: Reader<number> = (value) => numberOf(value);
 
 const thread = record({
   id: threadId,
-  /** The person whom the member writes with, and what it is about. */
+  /** The person whom the member writes with, and what the thread is about. */
   ...texts('name', 'title', 'image_url', 'customer_business_name'),
   unread_count: (value: unknown) => numberOf(value),
   /** Empty in a new thread. */

@@ -134,7 +134,7 @@ export const createUpdateJob = upload(
           )
         : 'harmless',
     /**
-     * The id is empty, since the back end doesn't tell that of a new job. Only after a lost reply it has been looked
+     * Empty after a usual save, since the back end doesn't tell the id of a new job. After a lost reply it is looked
      * up.
      */
     reply: replyWith(recordOrEmpty(texts('id'))),

@@ -91,7 +91,7 @@ export const mayEndRefused =
   (reply, at) =>
     reader(isObject(reply) && isEmpty(reply.data) ? { ...reply, status: 1 } : reply, at);
 
-/** 1 is success, which some operations send as text; every other status is a refusal, with a `message` for the member. */
+/** Whether a reply is a success: a `status` of 1, which some operations send as text. Any other is a refusal. */
 export function succeeded(reply: { status?: unknown }): boolean {
   return reply.status === 1 || reply.status === '1';
 }
@@ -110,7 +110,7 @@ type None = Record<never, never>;
 
 export type Question<K extends Keys, Reply, L extends Layer = 'client'> = Operation<K, Reply, L> & { again: null };
 
-/** A question: it changes nothing. `read('stateList', keys('countryName'), { reply: areas })` */
+/** Makes an operation that only reads: `read('stateList', keys('countryName'), { reply: areas })` */
 /* @__NO_SIDE_EFFECTS__ */
 export function read<K extends Keys = None, Reply = Envelope>(
   path: string,
@@ -120,7 +120,7 @@ export function read<K extends Keys = None, Reply = Envelope>(
   return { ...operation('client', 'POST', path, keys, options), again: null };
 }
 
-/** A question whose keys travel in the address. */
+/** Makes an operation that only reads, with its keys in the address. */
 /* @__NO_SIDE_EFFECTS__ */
 export function get<K extends Keys = None, Reply = Envelope>(
   path: string,
@@ -130,7 +130,7 @@ export function get<K extends Keys = None, Reply = Envelope>(
   return { ...operation('client', 'GET', path, keys, { form: 'query', ...options }), again: null };
 }
 
-/** A change: `post('updatelanguage', keys('language'), { again: 'harmless' })` */
+/** Makes an operation that changes something: `post('updatelanguage', keys('language'), { again: 'harmless' })` */
 /* @__NO_SIDE_EFFECTS__ */
 export function post<K extends Keys, Reply = Envelope>(
   path: string,
@@ -140,7 +140,7 @@ export function post<K extends Keys, Reply = Envelope>(
   return operation('client', 'POST', path, keys, options);
 }
 
-/** A change that is sent as a form with files. */
+/** Makes an operation that changes something, and is sent as a form with files. */
 /* @__NO_SIDE_EFFECTS__ */
 export function upload<K extends Keys, Reply = Envelope>(
   path: string,

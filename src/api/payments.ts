@@ -129,7 +129,10 @@ const paymentData = recordOrEmpty({
 });
 /** What a group collects for, and who gets it. A minimum or maximum of "0.00" is no limit. */
 export type PaymentData = Read<typeof paymentData>;
-/** Refused for a group that collects nothing. The `status` is "0" until the club has approved the collection, then "1". */
+/**
+ * What a group collects for. Refused if it collects nothing. The `status` is "1" once the club has approved it, else
+ * "0".
+ */
 export const paymentDetails = read('paymentDetails', keys('site_id'), { reply: replyWith(paymentData) });
 
 const payTransData = record({

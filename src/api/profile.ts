@@ -52,7 +52,7 @@ export type UserProfileData = Read<typeof userProfileData>;
 export const userProfileModel = replyWith(userProfileData);
 export type UserProfileModel = Read<typeof userProfileModel>;
 
-/** For each reply with the member's own profile: stores it on the device. */
+/** For operations that return the member's own profile: each reply is stored on the device. */
 const ownProfile = {
   reply: userProfileModel,
   keep: ({ data }: UserProfileModel, asked: number) => keepProfile(data, asked),

@@ -38,7 +38,7 @@ export const getVillageAllAdvertisement = olderRead(
   { reply: replyWith(recordOrEmpty({ ads: rows(advertisement) })) },
 );
 
-/** The same list for the member's village, which may end with a refused page: `ask(inVillage(getAllPosts), …)`. */
+/** A list for the member's village, where the page after the last may be refused: `ask(inVillage(getAllPosts), …)`. */
 export const inVillage = <K extends Keys, Reply, L extends Layer>(
   operation: Question<K, Reply, L>,
 ): Question<K, Reply, L> => ({

@@ -11,7 +11,7 @@ export interface Entry {
   readonly element: ReactNode;
   /** Whether `cover` has opened this page: no way back leads below it. */
   readonly isCover?: boolean;
-  /** Whether a tap outside, Escape or a back press closes it. Pages always close on back. */
+  /** Whether a tap outside, Escape or a back press closes the entry. A back press always closes pages. */
   readonly dismissible: boolean;
   /** Whether the entry is closed, and only drawn until it has moved away. */
   readonly leaving: boolean;
