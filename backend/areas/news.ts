@@ -122,7 +122,7 @@ function told({ store, values, files }: Received, stored?: Article) {
 }
 
 export const handlers: Handlers = {
-  /** Returns a list of articles. That of a village has no pages. */
+  /** Returns articles. Those of a village are one plain list, without the breaking and featured news apart. */
   newsList(received) {
     const { store, member, values } = received;
     const words = text(values.searchText).toLowerCase().trim();
