@@ -1,4 +1,7 @@
-/** Long lists are drawn and skipped so many rows at a time: what a browser can skip costs it work for each frame. */
+/**
+ * Splits the rows of a long list into groups. Browsers skip groups out of view, and each group costs them work for
+ * every frame, so there should be few.
+ */
 export function inGroups<T>(rows: readonly T[], size = 20, firstSize = size): T[][] {
   const rest = rows.slice(firstSize);
   const groups = Array.from({ length: Math.ceil(rest.length / size) }, (_, index) =>

@@ -11,7 +11,7 @@ export function languages(): [code: LanguageCode, name: string][] {
   return [...common, ['zv', label('app_str_merulandi', 'मेरुलंडी')]];
 }
 
-/** Whether a language counts as the stored one. Only the second flavour tells the two regional ones apart. */
+/** Whether this language is the stored one. Gujarati and Merulandi count as one, except in the second flavour. */
 export function isCurrentLanguage(code: LanguageCode, stored: string): boolean {
   if (code === 'hi') return stored === 'hi' || stored === '';
   const areOne = code !== 'en' && globals.application_id !== '2';

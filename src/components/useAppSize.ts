@@ -5,17 +5,20 @@ export interface AppSize {
   height: number;
 }
 
-/** The column that the app stands in. A page that is tested by itself fills the window. */
+/** The element that the app fills. In a test of a single page, that is the window. */
 const column = () => document.getElementById('root') ?? document.documentElement;
 
 function measure(before?: AppSize): AppSize {
   const { clientWidth: width, clientHeight } = column();
   const height = Math.max(clientHeight, 1.7 * width);
-  // A keyboard takes height from the page, and none from what is drawn on it.
+  // An open keyboard makes the page lower, but not what is drawn on it.
   return before?.width === width && before.height >= height ? before : { width, height };
 }
 
-/** What cards and quotes are laid out by: the app's size, never flat, and the same while the keyboard is open. */
+/**
+ * Returns the size by which cards and quotes are laid out: that of the app, but at least 1.7 times as high as wide. It
+ * stays the same while the keyboard is open.
+ */
 export function useAppSize(): AppSize {
   const [size, setSize] = useState(() => measure());
   useEffect(() => {

@@ -1,9 +1,9 @@
 import { useEffectEvent, useLayoutEffect } from 'react';
 
-/** Tries again by itself what waits for the connection, as soon as that is back. */
+/** Calls `retry` as soon as the connection is back, if `waits` says that something needs it. */
 export function useBackOnline(waits: boolean, retry: () => unknown): void {
   const tryAgain = useEffectEvent(() => void retry());
-  // Not a passive effect: the connection may be back before that runs.
+  // A layout effect, since the connection may be back before a usual effect runs.
   useLayoutEffect(() => {
     if (!waits) return;
     addEventListener('online', tryAgain);

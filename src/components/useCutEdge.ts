@@ -1,10 +1,13 @@
 import { type RefObject, useLayoutEffect, useRef } from 'react';
 
-/** So much of a button has to lie at either side of the edge for the button to look cut. */
+/** Pixels of a button that have to lie at each side of the edge for the button to look cut. */
 const LEAST_PART = 28;
 const MOST_WIDER = 60;
 
-/** How much wider each button has to be for the edge of the row, `room` from its start, to cut one of them. */
+/**
+ * Returns how many pixels wider each button has to be for the edge of the row to cut one of them. `room` is the width
+ * of the row. 0 if all buttons fit, or if no width helps.
+ */
 function widerBy(widths: readonly number[], side: number, gap: number, room: number): number {
   const end = widths.reduce((left, width) => left + width + gap, side - gap);
   if (end <= room) return 0;
@@ -12,7 +15,7 @@ function widerBy(widths: readonly number[], side: number, gap: number, room: num
     let left = side;
     for (const width of widths) {
       const right = left + width + wider;
-      // Half of what makes it wider stands after its words, which have to be cut, too.
+      // The edge has to cut the words, too, and half of what makes a button wider stands after them.
       if (room - left >= LEAST_PART && right - room >= LEAST_PART + wider / 2) return wider;
       left = right + gap;
     }
@@ -20,7 +23,10 @@ function widerBy(widths: readonly number[], side: number, gap: number, room: num
   return 0;
 }
 
-/** For a box around a sideways row: `--wider` lets the last button in view show that the row goes on. */
+/**
+ * For a box around a sideways row of buttons. Sets `--wider`, by which each button grows, so that the edge cuts the
+ * last one in view and shows that the row goes on.
+ */
 export function useCutEdge(): RefObject<HTMLDivElement | null> {
   const box = useRef<HTMLDivElement>(null);
   const now = useRef(0);
@@ -38,7 +44,7 @@ export function useCutEdge(): RefObject<HTMLDivElement | null> {
     );
     box.current.style.setProperty('--wider', `${now.current}px`);
   }
-  // Other buttons or other words may stand in it.
+  // Runs after each drawing, since the buttons or their words may be others.
   useLayoutEffect(measure);
   // biome-ignore lint/correctness/useExhaustiveDependencies: it reads nothing but the page
   useLayoutEffect(() => {

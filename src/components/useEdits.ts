@@ -3,15 +3,18 @@ import { useState } from 'react';
 const keysOf = Object.keys as <T extends object>(record: T) => (keyof T)[];
 const pick = <T extends object>(from: T, keys: Iterable<keyof T>) =>
   Object.fromEntries([...keys].map((key) => [key, from[key]])) as Partial<T>;
-/** As a text, since lists are made anew with each record. */
+/** Returns a value as a text, to compare it: lists are new objects in each record, even with the same items. */
 const written = (value: unknown) =>
   JSON.stringify(value, (_, part) => (part instanceof File ? [part.name, part.size, part.lastModified] : part));
 const isSame = (one: unknown, other: unknown) => written(one) === written(other);
 
 interface Options<T> {
-  /** Fields that only make sense together, as a place and its id: whoever changes one keeps them all. */
+  /**
+   * Fields that only make sense together, as a place and its id. If the member changes one, all of them are saved as
+   * they stand here.
+   */
   together?: readonly (readonly (keyof T)[])[];
-  /** Lists, to which several devices may add: what was added or taken out here is changed, and no more. */
+  /** Lists to which several devices may add. Only what was added or removed here is changed. */
   lists?: readonly (keyof T)[];
 }
 
@@ -24,9 +27,12 @@ interface Options<T> {
  */
 export function useEdits<T extends object>(record: T, { together = [], lists = [] }: Options<T> = {}) {
   const [edits, setEdits] = useState<Partial<T>>({});
-  /** The fields as they were before they were changed. */
+  /** The fields before their first change. */
   const [before] = useState(() => new Map<keyof T, T[keyof T]>());
-  /** What earlier tries have sent. It may have arrived without an answer, so what is turned back goes out, too. */
+  /**
+   * What earlier tries have sent. It may be saved though its reply got lost, so fields that were turned back since then
+   * are sent, too.
+   */
   const [sent] = useState(() => new Map<keyof T, T[keyof T][]>());
   const draft: T = { ...record, ...edits };
   const groupOf = (key: keyof T) => together.find((keys) => keys.includes(key)) ?? [key];
@@ -41,7 +47,10 @@ export function useEdits<T extends object>(record: T, { together = [], lists = [
 
   return {
     draft,
-    /** As a function, `part` gets the latest draft: what takes a while may have been overtaken by other changes. */
+    /**
+     * Changes fields of the draft. After something that takes a while, pass a function: it gets the latest draft, with
+     * all changes made meanwhile.
+     */
     change(part: Partial<T> | ((draft: T) => Partial<T>)): void {
       setEdits((earlier) => {
         const latest = { ...record, ...earlier };
@@ -54,7 +63,7 @@ export function useEdits<T extends object>(record: T, { together = [], lists = [
     /** Whether leaving would lose anything. */
     hasChanges:
       changed.length > 0 || [...sent].some(([key, values]) => values.some((value) => !isSame(value, draft[key]))),
-    /** What to send: the record as the back end has it `now`, with all that the member has changed. */
+    /** Returns what to send: the record as the back end has it `now`, with all that the member has changed. */
     onTopOf(now: T): T {
       for (const key of changed) if (!sent.has(key)) sent.set(key, []);
       const result = { ...now };
@@ -64,7 +73,7 @@ export function useEdits<T extends object>(record: T, { together = [], lists = [
       }
       return result;
     },
-    /** For a form that stays open once it has been saved. */
+    /** Forgets all changes, for a form that stays open once it has been saved. */
     forget(): void {
       setEdits({});
       before.clear();
@@ -74,8 +83,8 @@ export function useEdits<T extends object>(record: T, { together = [], lists = [
 }
 
 /**
- * A list as it is `now`, with what has been added since the first of the `known` ones, and without what one of them had
- * and the member has taken out.
+ * Returns the list as the back end has it `now`, with the items that the member has added, and without those that they
+ * have removed. `known` has the list from before the changes, and those that earlier tries have sent.
  */
 function mergeLists<Item>(now: readonly Item[], known: readonly Item[][], draft: readonly Item[]): Item[] {
   const has = (list: readonly Item[], item: Item) => list.some((one) => isSame(one, item));

@@ -1,9 +1,9 @@
 import { type RefObject, useEffect, useState } from 'react';
 
-/** Between two looks, in milliseconds. */
+/** Milliseconds between two looks at the scroll position. */
 const PAUSE = 100;
 
-/** Whether the content was last scrolled towards its end: what lies over it makes way until it is scrolled back. */
+/** Whether the member has last scrolled down, not up. Buttons over the content hide meanwhile. */
 export function useIsScrollingDown(scroller: RefObject<HTMLElement | null>): boolean {
   const [scrollsOn, setScrollsOn] = useState(false);
   useEffect(() => {
@@ -15,12 +15,12 @@ export function useIsScrollingDown(scroller: RefObject<HTMLElement | null>): boo
       const goesOn = now > Math.max(0, before);
       const hasTurned = now !== before && goesOn !== wentOn;
       before = now;
-      // At its end, the content moves by itself as what lay over it comes and goes.
+      // At its end, the content moves by itself when something over it comes or goes.
       if (!hasTurned || now + element.clientHeight >= element.scrollHeight - 1) return;
       wentOn = goesOn;
       setScrollsOn(goesOn);
     };
-    // Between two frames the browser knows the position; within one it would have to work it out.
+    // A timer, since the position is known between two frames. Within a frame, the browser would have to work it out.
     let timer: ReturnType<typeof setTimeout> | undefined;
     const followSoon = () => {
       timer ??= setTimeout(() => {

@@ -6,18 +6,18 @@ import { useIsInUse } from '@/navigation/hooks';
 import { useAfterDoubt } from './useAfterDoubt';
 
 export interface Loaded<T> {
-  /** What there is to show: the reply, or the stored copy until that has come. */
+  /** The reply, or the stored copy until that has come. Null while there is neither. */
   data: T | null;
   isLoading: boolean;
-  /** Why the reply didn't come; asking again clears it. */
+  /** Why the reply didn't come. Null if it did, and while it is asked for again. */
   failure: unknown;
-  /** Asks anew and settles when the reply has come; what is at hand stays until then. */
+  /** Loads the data anew. The old data stays until the reply has come, or failed to come; the promise ends then. */
   reload: () => Promise<void>;
-  /** Puts in the place of the data what a request of the page itself has brought. */
+  /** Replaces the data, as after a change whose reply has the new values. */
   setData: (data: T) => void;
 }
 
-/** Whether the back end refuses to tell of what the page is about: it is gone, though an older copy may be at hand. */
+/** Whether the back end refuses to show what the page is about: it is gone, though a stored copy may be on view. */
 export const isRefused = ({ failure }: Pick<Loaded<unknown>, 'failure'>): boolean => failure instanceof Refused;
 
 interface Options<T> {
@@ -26,8 +26,8 @@ interface Options<T> {
 }
 
 /**
- * One thing that a page shows. `key` tells one from another, as an id does: when it changes, all starts anew,
- * and replies to the old question are dropped.
+ * Loads the one thing that a page shows. `key` tells it from others, as an id does. When it changes, the page starts
+ * anew, and replies for the old key are dropped.
  */
 export function useLoad<T>(key: Json, load: () => Promise<T>, { stored }: Options<T> = {}): Loaded<T> {
   const [state, setState] = useState({ data: null as T | null, isLoading: true, failure: null as unknown });
@@ -43,13 +43,14 @@ export function useLoad<T>(key: Json, load: () => Promise<T>, { stored }: Option
       try {
         const loaded = await latest.current.load();
         if (!isWanted()) return;
-        // A form compares what was typed with what it started from: that stays the same object as long as it is true.
+        // If the reply is the same as before, the data stays the same object: a form compares with it what was typed.
         const keep = (before: T | null) => isQuiet && JSON.stringify(before) === JSON.stringify(loaded);
         setState(({ data }) => ({ data: keep(data) ? data : loaded, isLoading: false, failure: null }));
       } catch (failure) {
         if (!isWanted()) return;
         setState((before) => ({ ...before, isLoading: false, failure }));
-        // Where something is on view, nothing else would say that it is old. Elsewhere nobody knows what it is about.
+        // With old data on view, only a message tells of the failure. On a covered page nobody would know what it is
+        // about.
         if (latest.current.hasData && !isQuiet && isInUse()) MyApp.showFailure(failure);
       }
     },
@@ -67,7 +68,7 @@ export function useLoad<T>(key: Json, load: () => Promise<T>, { stored }: Option
     void reload();
     const { question } = now;
     now.stored?.().then(
-      // The reply may have been quicker.
+      // The reply may have come before the copy.
       (copy) => question === now.question && setState((before) => ({ ...before, data: before.data ?? copy })),
       () => {},
     );

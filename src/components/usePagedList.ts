@@ -9,31 +9,35 @@ export type { Page };
 
 export interface PagedList<T> extends Rows<T> {
   idOf: (item: T) => string;
-  /** Asks for the next page, or again for what has failed, unless something is on its way or nothing is left. */
+  /**
+   * Loads the next page, or again the one that failed. Does nothing while a page is loading, or at the end of the list.
+   */
   next: () => void;
-  /** Starts again at page 1 and settles when that has come; the present rows stay until then. */
+  /**
+   * Loads the list anew from page 1. The old rows stay until that has come, or failed to come; the promise ends then.
+   */
   refresh: () => Promise<void>;
-  /** Brings all pages at hand anew, so that what is on view stays there. */
+  /** Loads all pages so far anew, so that what is on view stays there. */
   reload: () => Promise<void>;
-  /** Changes the rows at hand, for a like or a deletion. */
+  /** Changes the rows loaded so far, as after a like or a deletion. */
   change: (edit: (items: T[]) => T[]) => void;
 }
 
 /** Whether a reply's `loadMore` announces a further page. */
 export const hasMore = (loadMore: Loose): boolean => Number(loadMore) === 1;
 
-/** What tells a row from the others, unless the list says otherwise. */
+/** Returns the `id` of a row, by which rows are told apart unless the list says otherwise. */
 export const ownId = (item: unknown): string => textOf((item as { id?: unknown } | null)?.id);
 
-/** A reply may bring thousands of rows, which take a phone seconds to draw: no more than these are added at a time. */
+/** The most rows that are drawn at a time. A reply may bring thousands, which take a phone seconds. */
 export const MOST_ROWS_AT_ONCE = 100;
-/** Rows of text alone cost less. */
+/** The same for rows of text alone, which are drawn faster. */
 export const MOST_AT_ONCE = 500;
 
 /**
- * A list that is fetched page by page. `key` tells the lists apart (sort order, filter, search text): when
- * it changes, the list starts anew, and replies to the old question are dropped. `stored` reads rows from the device,
- * which stand until the first page has come. `beforeRows` is called right before others take the place of those at hand.
+ * Loads a list page by page. `key` tells it from others, by its order, filter or search text. When it changes, another
+ * list starts, and replies for the old one are dropped. `stored` reads rows from the device, which show until the first
+ * page has come. `beforeRows` is called right before rows that were loaded anew replace the old ones.
  */
 export function usePagedList<T>(
   key: Json,
@@ -59,18 +63,21 @@ export function usePagedList<T>(
 
 type Cuttable = Pick<PagedList<unknown>, 'more' | 'failure' | 'next'> & { items: readonly unknown[] };
 
-/** As much of a list as is drawn so far: its way on leads through the rows at hand first. */
+/**
+ * Returns the part of a list that is drawn so far. Its `next` draws more of the loaded rows first, then loads the next
+ * page.
+ */
 export function usePart<L extends Cuttable>(list: L, size = MOST_ROWS_AT_ONCE): L {
   const { items, more, failure, next } = list;
   const [most, setMost] = useState(size);
-  // Another question, whose answer is yet to come.
+  // Without rows, another list is loading: it starts with one part.
   if (items.length === 0 && most > size) setMost(size);
   const isCut = items.length > most;
   return {
     ...list,
     items: useMemo(() => (isCut ? items.slice(0, most) : items), [items, isCut, most]),
     more: more || isCut,
-    // Each part has a way on of its own, so that the list's end asks again if it is still near.
+    // A new function for each part, so that the list's end calls it again if it is still near.
     next: useCallback(() => {
       startTransition(() => setMost(most + size));
       if (!isCut || failure !== null) next();

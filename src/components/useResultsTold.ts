@@ -4,25 +4,25 @@ import { type Loose, numberOf } from '@/core/record';
 import { announce } from '@/core/spoken';
 import { useOnTop } from '@/navigation/hooks';
 
-/** What stands there for a search. A `PagedList` is such a thing, too. */
+/** The results of a search. A `PagedList` will do, too. */
 interface Results {
-  /** Nothing while they are on their way. */
+  /** Null or undefined while the results load. */
   items: readonly unknown[] | null | undefined;
   isLoading?: boolean;
   failure?: unknown;
-  /** Whether there are more than these, and how many in all if that is known. */
+  /** Whether there are more results than `items`. `total` counts all, if that is known. */
   more?: boolean;
   total?: Loose;
-  /** What the page says where nothing was found, if that is more than just this. */
+  /** What the page says if nothing was found, unless that is all it says. */
   none?: string;
 }
 
-/** So long they have to stand: those of the question before are still there when the next one begins. */
+/** Milliseconds until new results are read out. At first the old ones are still there. */
 const SETTLED = 300;
 
 /**
- * Tells those who can't see it how many results a search has brought, or that there are none: once for each question,
- * as soon as they stand there. Without a question nobody has searched.
+ * Has screen readers say how many results a search has, or that there are none, once for each question. An empty
+ * question means that nobody has searched.
  */
 export function useResultsTold(question: string, results: Results): void {
   const { items, isLoading = false, failure = null, more = false } = results;

@@ -2,7 +2,10 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { pauses } from '@/core/pauses';
 import { type Loaded, useLoad } from './useLoad';
 
-/** Calls back when the typing of a text pauses, and at once when it is emptied. Null: nothing is being typed. */
+/**
+ * Calls `onPause` when the member pauses while typing, and at once when the text is emptied. Null means that nothing is
+ * being typed.
+ */
 export function useTypingPause(text: string | null, onPause: () => void): void {
   const pause = useEffectEvent(onPause);
   useEffect(() => {
@@ -12,7 +15,7 @@ export function useTypingPause(text: string | null, onPause: () => void): void {
   }, [text]);
 }
 
-/** What was typed, once the typing pauses. It is gone as soon as the text is. */
+/** Returns the text once the member pauses while typing. If the text is empty, so is the result, at once. */
 export function usePausedText(text: string): string {
   const [paused, setPaused] = useState('');
   useTypingPause(text, () => setPaused(text));
@@ -20,7 +23,7 @@ export function usePausedText(text: string): string {
 }
 
 export interface SearchText {
-  /** What stands in the field. */
+  /** The text in the field. */
   text: string;
   setText: (text: string) => void;
   /** What is to be looked up: the text after a pause in the typing; empty while it is too short. */
@@ -35,11 +38,11 @@ export function useSearchText(shortest = 1): SearchText {
 }
 
 export interface Search<T> extends SearchText {
-  /** What was found for the latest question; without one there is nothing, and nothing is asked for. */
+  /** The results for the latest question. Without a question, there are none, and nothing is asked for. */
   found: Loaded<T | null>;
 }
 
-/** A search field and what is found for its text. For results that come page by page, ask with `useSearchText`. */
+/** A search field and its results. For results that come page by page, use `useSearchText` and `usePagedList`. */
 export function useSearch<T>(find: (question: string) => Promise<T>, shortest = 1): Search<T> {
   const search = useSearchText(shortest);
   const found = useLoad(search.question, async () => (search.question === '' ? null : find(search.question)));

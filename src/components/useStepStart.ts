@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react';
 
-/** The button that led here has gone, and the focus with it: it goes on at the start of the step. */
+/** Moves the focus to the start of a new step if the button that led here took it along. */
 export function useStepStart() {
   const start = useRef<HTMLDivElement>(null);
   useEffect(() => {

@@ -1,6 +1,6 @@
 import { type TouchEvent, useRef } from 'react';
 
-/** In pixels: less is no swipe. */
+/** Pixels that a finger has to move for a swipe. */
 const SHORTEST = 60;
 
 /** Whether something under the finger moves sideways by itself: a row, a carousel, the caret of a field. */
@@ -13,11 +13,14 @@ function movesSideways(from: Element, frame: Element): boolean {
   return false;
 }
 
-/** For the element on which a finger drawn to the left leads on (1), and to the right leads back (-1). */
+/**
+ * Returns the props of an element that can be swiped. `onSwipe` gets 1 for a swipe to the left, which leads on, and -1
+ * for one to the right.
+ */
 export function useSwipe(onSwipe: (step: 1 | -1) => void) {
   const start = useRef<Pick<Touch, 'clientX' | 'clientY'>>(null);
   return {
-    // Otherwise some browsers take it for their own way back.
+    // Otherwise some browsers take a swipe for their own way back.
     style: { touchAction: 'pan-y pinch-zoom' },
     onTouchStart({ touches, target, currentTarget }: TouchEvent) {
       const isSwipe = touches.length === 1 && !movesSideways(target as Element, currentTarget);

@@ -10,9 +10,9 @@ export function useUnloadQuestion(hasChanges: boolean): void {
 }
 
 /**
- * Asks before a back press closes the screen, or the browser leaves or reloads the page, for as long as that would
- * lose something. A screen that has saved something before it closes gives that as `saved`: its opener gets it also
- * from those who go back.
+ * Asks before a back press closes the screen, or the browser leaves or reloads the page, for as long as that would lose
+ * something. If the screen has already saved something, pass that as `saved`: the page that opened it gets it, even if
+ * the member goes back.
  */
 export function useUnsavedChanges<Saved>(hasChanges: boolean, saved?: Saved): void {
   const close = useClose<Saved>();

@@ -2,7 +2,7 @@ import { useRef } from 'react';
 import { shelfNames } from './collection';
 import styles from './gallery.module.css';
 
-/** Both looks side by side, and the way to each shelf in both. */
+/** The gallery in both looks, side by side. The buttons above scroll both to the same components. */
 export function Frames({ lang }: { lang: string }) {
   const frames = useRef<HTMLElement>(null);
   function show(shelf: string): void {

@@ -10,7 +10,7 @@ import styles from './gallery.module.css';
 
 const loading = loadShelves();
 
-/** The shelves in the look of this frame, as a page of the app, so that what they open opens as in the app. */
+/** All components in one look. They stand on a page of the app, so that what they open opens as in the app. */
 export function Looks() {
   if (!rootStack.top) rootStack.reset(<Shelves />);
   return <Root />;
@@ -20,7 +20,7 @@ function Shelves() {
   const shelves = use(loading);
   const main = useRef<HTMLElement>(null);
   useEffect(() => {
-    // Fields that take the focus when they open have all taken it in turn.
+    // Fields that take the focus as they are drawn have scrolled the page: this goes back to its top.
     const timer = setTimeout(() => {
       MyApp.hideKeyboard();
       main.current?.scrollTo(0, 0);
@@ -42,7 +42,7 @@ function Shelves() {
   );
 }
 
-/** How the app opens what isn't a part of a page. */
+/** The functions that open what doesn't stand within a page. */
 const openers: Partial<Record<Kind, (content: ReactNode) => unknown>> = {
   dialogs: showDialog,
   sheets: showSheet,
@@ -50,7 +50,7 @@ const openers: Partial<Record<Kind, (content: ReactNode) => unknown>> = {
 };
 
 function Item({ title, kind, component: Component }: Shelf['items'][number]) {
-  // What a component opens lies over the gallery; what it closes is nothing, since it was never opened.
+  // Components may open something over the gallery. They can't close anything, since nothing on the stack has the id 0.
   const { onTop } = useContext(PlaceContext);
   const place = useMemo(() => ({ stack: rootStack, id: 0, onTop }), [onTop]);
   const open = openers[kind];

@@ -2,9 +2,9 @@ import type { ComponentType, ReactNode } from 'react';
 
 type Items = Record<string, () => ReactNode>;
 const KINDS = ['gallery', 'dialogs', 'sheets', 'pages'] as const;
-/** What a component is drawn on. */
+/** How a component is shown: `gallery` within the page, the others opened by a button. */
 export type Kind = (typeof KINDS)[number];
-/** A gallery file exports plain views as `gallery`, and whatever else it has under its own kind. */
+/** What a gallery file exports: components by their names, for each kind. */
 type Room = Partial<Record<Kind, Items>>;
 
 const files = import.meta.glob<Room>('../**/*.gallery.tsx');
@@ -28,7 +28,7 @@ const itemsOf = (room: Room): Item[] =>
 
 export const shelfNames = Object.keys(files).map(nameOf).sort();
 
-/** One file that can't be loaded doesn't hide the others. */
+/** Loads all gallery files. If one fails, its error shows in place of its components. */
 export async function loadShelves(): Promise<Shelf[]> {
   const shelves = Object.entries(files).map(([path, load]) =>
     load().then(

@@ -6,11 +6,11 @@ import styles from './AlertDialog.module.css';
 
 export interface DialogAction {
   text: string;
-  /** Does what it says and no more: the dialog stays unless it closes it. A promise keeps the button off. */
+  /** Doesn't close the dialog by itself. If it returns a promise, the button is off until that ends. */
   run: () => unknown;
   /** Drawn in red on an iPhone, in black elsewhere. */
   destructive?: boolean;
-  /** Takes something away for good: red everywhere. */
+  /** For deleting something for good: red everywhere. */
   deletes?: boolean;
 }
 
@@ -19,15 +19,15 @@ interface AlertDialogProps {
   /** The message. */
   children?: ReactNode;
   actions?: DialogAction[];
-  /** Buttons of another look, which scroll where the screen is low. */
+  /** Buttons of another look than `actions`, which scroll if the screen is low. */
   choices?: ReactNode;
-  /** The same look on every device. */
+  /** Shows the same look on every device. */
   look?: 'ios' | 'material';
 }
 
 /**
- * The one alert behind the app's dialogs, in the look of the device. Where there is a choice, the question itself has
- * the focus: no press of Enter deletes anything by accident.
+ * A message with buttons, in the look of the device. If there are several buttons, the message has the focus, so that
+ * Enter doesn't delete anything by accident.
  */
 export function AlertDialog(props: AlertDialogProps) {
   const { title, children, actions = [], choices, look = isIOS ? 'ios' : 'material' } = props;

@@ -3,7 +3,7 @@ import { CloseButton } from '../CloseButton';
 import { Panel } from '../Panel';
 import styles from './DialogCard.module.css';
 
-/** The white card of the dialogs that do more than ask: a title, and a cross that closes it. */
+/** The white card of dialogs that do more than ask. It has a title, and a cross that closes it. */
 export function DialogCard({ title, children }: { title: ReactNode; children: ReactNode }) {
   const id = useId();
   return (

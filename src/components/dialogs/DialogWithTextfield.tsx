@@ -14,9 +14,9 @@ interface DialogWithTextfieldProps extends Pick<FieldProps, 'customValidator'> {
   title: string;
   fieldLabel: string;
   buttonLabel: string;
-  /** What the text answers. */
+  /** The message being answered, shown above the field. */
   quotedText?: string;
-  /** Whether the button takes something away for good. */
+  /** Whether the button deletes something for good. */
   deletes?: boolean;
   initialText?: string;
   /** Gets the text at every change, for callers that keep it while the dialog is closed. */

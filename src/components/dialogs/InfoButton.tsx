@@ -4,7 +4,7 @@ import { showDialog } from '@/navigation/RouteGenerator';
 import { IconButton } from '../IconButton';
 import { InfoDialog } from './commonDialogs';
 
-/** Tells what belongs into a field. */
+/** A small "i" that explains a field in a dialog. */
 export function InfoButton({ text }: { text: string }) {
   const show = () => showDialog(<InfoDialog message={text} buttonText={label('app_str_ok', 'OK')} />);
   return (

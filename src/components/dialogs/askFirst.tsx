@@ -5,11 +5,11 @@ import { CommonDialog } from './commonDialogs';
 interface Question {
   /** Shown on an iPhone only. */
   title?: string;
-  /** Whether a yes takes something away for good. */
+  /** Whether a yes deletes something for good. */
   deletes?: boolean;
 }
 
-/** Does it after a yes. */
+/** Asks a question, and calls `run` after a yes. */
 export function askFirst(message: string, yes: string, run: () => unknown, question: Question = {}): void {
   const agree = () => {
     close();

@@ -10,9 +10,9 @@ interface CommonDialogProps {
   positiveText: string;
   /** Doesn't close the dialog by itself. */
   onPositive: () => unknown;
-  /** Whether that takes something away for good. */
+  /** Whether `onPositive` deletes something for good. */
   deletes?: boolean;
-  /** Follows the dialog's closing. */
+  /** Called after the dialog has closed. */
   onNegative?: () => unknown;
 }
 

@@ -6,7 +6,7 @@ import styles from './verificationDialogs.module.css';
 /** What the member wanted to do: write a post, or join a group. */
 export type Verification = 'post' | 'group';
 
-/** The member hasn't asked the club to verify the profile. */
+/** Tells members to ask for the verification of their profile first. */
 export function UserNotVerifyDialog({ verification }: { verification: Verification }) {
   return (
     <Answer>
@@ -23,7 +23,7 @@ export function UserNotVerifyDialog({ verification }: { verification: Verificati
   );
 }
 
-/** The member has asked, and the club hasn't answered yet. */
+/** Tells members that the club is still verifying their profile. */
 export function UserUnderVerificationDialog({ verification }: { verification: Verification }) {
   return (
     <Answer centred>
@@ -40,7 +40,7 @@ export function UserUnderVerificationDialog({ verification }: { verification: Ve
   );
 }
 
-/** The member can't ask before the phone number is verified. */
+/** Tells members to verify their phone number before they ask for the verification of their profile. */
 export function UserProfileDialog() {
   return (
     <Answer>

@@ -6,20 +6,22 @@ export type Problem = string | false | null | undefined;
 
 interface CheckedProps {
   problem: Problem;
-  /** Whether it can't be left empty. */
+  /** Whether the value can't be left empty. */
   isRequired?: boolean;
   className?: string;
-  /** Holds one of the browser's own controls. */
+  /** Has to hold an input, a textarea or a select. */
   children: ReactNode;
 }
 
-/** Where a field has a list beside its text, as a phone number has its country, the text is what is checked. */
+/**
+ * Returns the control to check. If a list stands beside a text, as the country beside a phone number, this is the text.
+ */
 const controlIn = (frame: HTMLElement) =>
   frame.querySelector<HTMLInputElement>('input, textarea') ?? frame.querySelector('select');
 
 /**
- * Takes a field into the check of the `Form` around it. Once the form has been checked, what is wrong stands
- * under the field until it is right.
+ * Takes a field into the check of the `Form` around it. Once the form has been checked, the problem shows under the
+ * field until it is solved.
  */
 export function Checked({ problem, isRequired = false, className = '', children }: CheckedProps) {
   const id = useId();
@@ -28,11 +30,11 @@ export function Checked({ problem, isRequired = false, className = '', children 
   const message = problem || '';
   const isShown = wasAsked && message !== '';
 
-  // At once: a tap right after a change has to find what is wrong by then.
+  // A layout effect, since a tap on the main button may come right after a change.
   useLayoutEffect(() => {
     const control = controlIn(frame.current!);
     control?.setCustomValidity(message);
-    // Browsers call a field wrong as soon as it has a message, which a form that just opened has in each empty one.
+    // Browsers tell screen readers that a field with a message is wrong, even in a form that has just opened.
     control?.setAttribute('aria-invalid', String(isShown));
     if (isShown) control?.setAttribute('aria-describedby', id);
     else control?.removeAttribute('aria-describedby');
@@ -45,11 +47,11 @@ export function Checked({ problem, isRequired = false, className = '', children 
 
   useEffect(() => {
     const show = (event: Event) => {
-      // In place of the browser's own bubble, which covers the form.
+      // Keeps the browser's own bubble away, which covers the form.
       event.preventDefault();
       setWasAsked(true);
     };
-    // The event doesn't bubble, but it comes down to its field.
+    // `invalid` doesn't bubble up from the field, so it is caught on its way down.
     const element = frame.current!;
     element.addEventListener('invalid', show, true);
     return () => element.removeEventListener('invalid', show, true);
@@ -72,12 +74,12 @@ interface CheckedValue {
   customValidator?: (value: string) => Problem;
 }
 
-/** What a field's own check has to say. One that refuses an empty text tells that the field is required. */
+/** Runs a field's `customValidator`, for `Checked`. If that refuses an empty text, the field is required. */
 export const checkOf = ({ value, customValidator }: CheckedValue) => ({
   problem: customValidator?.(value),
   isRequired: Boolean(customValidator?.('')),
 });
 
-/** The same for a text field, whose caller may have given it a check. */
+/** Takes a text field into the form's check, if it has a `customValidator`. */
 export const CheckedField = ({ field, children }: { field: CheckedValue; children: ReactNode }) =>
   field.customValidator ? <Checked {...checkOf(field)}>{children}</Checked> : children;

@@ -4,19 +4,19 @@ import { Checked, type Problem } from './Checked';
 import styles from './ChosenField.module.css';
 
 interface CheckedChoiceProps {
-  /** What is wrong with what was chosen, if anything: asked when the form around it is checked. */
+  /** What is wrong with the choice, if anything. It shows once the form has been checked. */
   problem?: Problem;
-  /** The id of the form, where this stands outside it. */
+  /** The id of the form, if the field stands outside it. */
   form?: string;
   className?: string;
-  /** An editor, or buttons; the first one gets the focus where something is wrong. */
+  /** An editor, or buttons. If the choice is wrong, the editor or the first button gets the focus. */
   children: ReactNode;
 }
 
-/** Takes into a form's check what isn't one of the browser's own fields. */
+/** Takes an editor, or a choice made by buttons, into the form's check. */
 export const CheckedChoice = ({ problem, form, className = '', children }: CheckedChoiceProps) => (
   <Checked problem={problem} className={`${styles.field} ${className}`}>
-    {/* Browsers check no plain buttons; this stands in for them, and hands on the focus. */}
+    {/* Browsers don't check buttons. They check this hidden box instead, which passes the focus on. */}
     <input
       type="checkbox"
       className="visually-hidden"

@@ -6,14 +6,17 @@ import { settings } from '@/core/settings';
 import { Picture } from '../Picture';
 import styles from './CountryPicker.module.css';
 
-/** Stands in while no country list has come. */
+/** The only country on offer while the list hasn't come. */
 const builtIn = (): CountryData => ({ country_name: null, country_code: '+91', country_flag: settings.flagImage });
 
 export function countriesOr(countries: CountryData[]): CountryData[] {
   return countries.length > 0 ? countries : [builtIn()];
 }
 
-/** The country with that code, which stays on offer when the list lacks it or hasn't come; without a code the first. */
+/**
+ * Returns the countries on offer, and the one with this dialling code. If the list lacks the code, it is added. Without
+ * a code, the first country is chosen.
+ */
 export function offerOf(countries: CountryData[], code: string) {
   const offered = countriesOr(countries);
   if (code === '') return { offered, country: offered[0]! };

@@ -8,15 +8,15 @@ interface PickerFieldProps {
   labelText: string;
   /** Shown while nothing is chosen. */
   hint?: string;
-  /** What is chosen, in words. */
+  /** The choice in words. */
   value: string;
-  /** Belongs to what is chosen. */
+  /** An icon for the choice. */
   icon?: ReactNode;
-  /** Opens what to choose from. */
+  /** Opens the page to choose on. */
   onChoose: () => unknown;
 }
 
-/** A field that is filled on a page of its own, such as a long list with a search. */
+/** A field whose value is chosen on a page of its own, as from a long list with a search. */
 export const PickerField = ({ labelText, hint = '', value, icon, onChoose }: PickerFieldProps) => (
   <div className={styles.picker}>
     <span className={styles.label} aria-hidden="true">

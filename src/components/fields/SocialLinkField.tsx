@@ -18,7 +18,7 @@ interface SocialLinkFieldProps extends Pick<FieldProps, 'value' | 'onChange' | '
   network: SocialNetwork;
 }
 
-/** Where somebody can be found in a social network: a web address beside the network's mark. */
+/** A field for a person's page in a social network, with the network's logo. */
 export function SocialLinkField({ network, ...props }: SocialLinkFieldProps) {
   const { customValidator, ...field } = props;
   return (

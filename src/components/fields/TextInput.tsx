@@ -17,22 +17,22 @@ type Native = Pick<
   'id' | 'inputMode' | 'enterKeyHint' | 'autoComplete' | 'autoCapitalize' | 'onClick' | 'onFocus' | 'onBlur'
 >;
 
-/** What every field takes. Its owner holds the text and gets each change of it. */
+/** The props of every field. The parent holds the text, and gets each change of it. */
 export interface FieldProps extends Native {
   /** Shown while the field is empty, and its name for screen readers. */
   hint: string;
   value: string;
   onChange?: (value: string) => void;
   isEnabled?: boolean;
-  /** Input beyond it is refused. */
+  /** The most characters that the field takes. */
   maxLength?: number;
-  /** Drops whatever else is typed or pasted. */
+  /** Drops everything but digits. */
   digitsOnly?: boolean;
   /** More than one makes a field that grows with its text and then scrolls. */
   maxLines?: number;
   minLines?: number;
   autoFocus?: boolean;
-  /** Stands after the text: a mark or a button. */
+  /** Stands after the text: an icon or a button. */
   end?: ReactNode;
   /** Gets the text when the keyboard's action key is pressed. */
   onSubmitted?: (value: string) => void;
@@ -47,18 +47,21 @@ interface TextInputProps extends Omit<FieldProps, 'customValidator'> {
   className?: string;
 }
 
-/** The digits of Hindi and Gujarati as 0 to 9. */
+/** Turns the digits of Hindi and Gujarati into 0 to 9. */
 const latinDigits = (text: string): string =>
   text.replace(/[०-९૦-૯]/g, (digit) => String(digit.charCodeAt(0) - (digit < '૦' ? 0x966 : 0xae6)));
 
-/** What a field for digits takes of its text. As in every field, too much is cut where it came in, not at the end. */
+/**
+ * Returns the digits of a field's text. If they are too many, those that were just typed or pasted are cut, not the
+ * last ones: browsers do the same.
+ */
 function keepDigits(input: HTMLInputElement | HTMLTextAreaElement, maxLength = Number.POSITIVE_INFINITY): string {
   const caret = input.selectionStart ?? input.value.length;
   const digits = (text: string) => latinDigits(text).replace(/\D/g, '');
   const after = digits(input.value.slice(caret));
   const before = digits(input.value.slice(0, caret)).slice(0, Math.max(0, maxLength - after.length));
   const kept = (before + after).slice(0, maxLength);
-  // React puts the caret at the end of a text that isn't the one typed.
+  // If the text isn't the one that was typed, React puts the caret at its end.
   if (kept !== input.value) queueMicrotask(() => input.setSelectionRange(before.length, before.length));
   return kept;
 }
@@ -71,7 +74,7 @@ export function TextInput(props: TextInputProps) {
   useImperativeHandle(ref, () => element.current!);
 
   useEffect(() => {
-    // After the page stack has noted which element had the focus and gets it back.
+    // Later than the page stack, which first notes the element that gets the focus back.
     if (autoFocus) queueMicrotask(() => element.current?.focus({ preventScroll: true }));
   }, [autoFocus]);
 
@@ -79,7 +82,9 @@ export function TextInput(props: TextInputProps) {
 
   const isAddress = native.inputMode === 'url' || native.inputMode === 'email';
   const isNumber = native.inputMode === 'numeric' || native.inputMode === 'decimal' || native.inputMode === 'tel';
-  /** Phones put a blank behind an address that they complete. */
+  /**
+   * Returns what the field takes of a text. Phones add a blank to an address that they complete, so that is cut off.
+   */
   const taken = (text: string) => (isAddress ? text.trim() : isNumber ? latinDigits(text) : text);
   const input = {
     ...native,
@@ -89,7 +94,7 @@ export function TextInput(props: TextInputProps) {
     'data-autofocus': autoFocus || undefined,
     placeholder: hint,
     'aria-label': native.id ? undefined : hint,
-    // A pasted number keeps its digits, so it is cut only after the rest of it has gone.
+    // `keepDigits` cuts the text instead: the browser would count the blanks of a pasted number, and cut off digits.
     maxLength: digitsOnly ? undefined : maxLength,
     inputMode: digitsOnly ? 'numeric' : native.inputMode,
     autoCapitalize: native.autoCapitalize ?? (isAddress ? 'none' : undefined),

@@ -16,7 +16,7 @@ import {
   TextBorderFields,
 } from '.';
 
-/** A field with an owner that keeps its text. */
+/** A field that shows what is typed into it. */
 function Try<P extends object>({
   field: Field,
   text = '',

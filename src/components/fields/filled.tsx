@@ -21,7 +21,7 @@ export function SocialTextFormField(props: FilledFieldProps) {
       <div className={styles.row}>
         {icon && <span className={styles.icon}>{icon}</span>}
         <div className={styles.filled} data-labelled={labelText !== '' || undefined}>
-          {/* An empty placeholder would count as none, and the label follows whether one is shown. */}
+          {/* The label floats up while no placeholder shows. An empty placeholder never shows, so it gets a blank. */}
           <TextInput autoCapitalize="words" {...field} id={id} hint={hint || ' '} />
           <label htmlFor={id}>{labelText}</label>
         </div>
@@ -37,7 +37,7 @@ interface EditBusinessStringTextFieldProps extends Omit<FieldProps, 'hint'> {
   actionWidget?: ReactNode;
   visibilityOfLabel?: boolean;
   visibilityOfTextfield?: boolean;
-  /** On the left, the top and the right, in place of the usual margins. */
+  /** Pixels at the left, the top and the right, in place of the usual margins. */
   padding?: number;
 }
 

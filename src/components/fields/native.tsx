@@ -18,7 +18,7 @@ interface NativeFieldProps {
 
 interface FrameProps extends Pick<NativeFieldProps, 'labelText' | 'value' | 'customValidator'> {
   id: string;
-  /** What the app itself finds wrong, once the caller's check has found nothing. */
+  /** Shows if the `customValidator` finds nothing wrong. */
   problem?: Problem;
   children: ReactNode;
 }
@@ -35,10 +35,10 @@ function Frame({ id, labelText, problem, children, ...field }: FrameProps) {
   );
 }
 
-/** Typed digit by digit, the year 2026 passes through 0002: so early no date is handed on. */
+/** The first year that counts. While 2026 is being typed, the field has the years 0002, 0020 and 0202. */
 const EARLIEST = '1000';
 
-/** In place of the browser's own words, which are in its language, and don't stand at the field. */
+/** Says that a day is too early or too late. The browser would say so in its own language, and not at the field. */
 function outOfRange(day: string, min = '', max = ''): Problem {
   if (dateText(day) === '') return false;
   if (day < min)
@@ -54,7 +54,7 @@ interface DateFieldProps extends NativeFieldProps {
   max?: string;
 }
 
-/** A day of the calendar. It is handed on once it is whole. */
+/** A field for a day. `onChange` gets the day once it is complete. */
 export function DateField({ isEnabled = true, min, max, ...field }: DateFieldProps) {
   const { value, onChange } = field;
   const id = useId();
@@ -99,15 +99,15 @@ export function TimeField({ isEnabled = true, ...field }: NativeFieldProps) {
 export interface Option {
   value: string;
   text: string;
-  /** It is listed, but nobody can choose it. */
+  /** Shows the option, but nobody can choose it. */
   isOff?: boolean;
 }
 
-/** For choices that are sent in English, and read in the member's language. */
+/** Makes options that are sent in English, and shown in the member's language. */
 export const choicesOf = (sent: readonly string[]): Option[] =>
   sent.map((value) => ({ value, text: choiceText(value) }));
 
-/** Options that read as they are sent. */
+/** Makes options that are shown as they are sent. */
 export const optionsOf = (texts: readonly string[]): Option[] => texts.map((text) => ({ value: text, text }));
 
 interface SelectFieldProps extends NativeFieldProps {
@@ -116,7 +116,7 @@ interface SelectFieldProps extends NativeFieldProps {
   hint?: string;
 }
 
-/** One of several options, in the system's own list. */
+/** A field to choose one of several options, from the system's own list. */
 export function SelectField({ options, hint = '', isEnabled = true, ...field }: SelectFieldProps) {
   const id = useId();
   return (
@@ -148,7 +148,7 @@ interface RadioGroupProps extends Omit<SelectFieldProps, 'hint'> {
   isInRow?: boolean;
 }
 
-/** One of a few options, all in sight. */
+/** A choice of one of a few options, which are all in sight. */
 export function RadioGroup(props: RadioGroupProps) {
   const { labelText, options, value, onChange, customValidator, isEnabled, isInRow } = props;
   const name = useId();
@@ -169,14 +169,14 @@ export function RadioGroup(props: RadioGroupProps) {
 
 interface SwitchRowProps {
   text: string;
-  /** What it means, in a second line. */
+  /** Explains the switch in a second line. */
   note?: string;
   isOn: boolean;
   onChange: (isOn: boolean) => void;
   isEnabled?: boolean;
 }
 
-/** A row that is switched on and off. */
+/** A row with a switch. */
 export function SwitchRow({ text, note, isOn, onChange, isEnabled = true }: SwitchRowProps) {
   return (
     <label className={styles.switch}>

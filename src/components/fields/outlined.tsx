@@ -8,7 +8,7 @@ interface TextBorderFieldsProps extends FieldProps {
   restrictSpecialChars?: boolean;
 }
 
-/** A box that grows with its text. */
+/** A text field in a box that grows with its text. */
 export function TextBorderFields(props: TextBorderFieldsProps) {
   const { customValidator, restrictSpecialChars, maxLength = 200, minLines = 1, maxLines = 10, ...field } = props;
   const { enterKeyHint = minLines > 1 ? 'enter' : 'next' } = field;
@@ -45,14 +45,14 @@ export function LabelledField({ labelText, ...field }: LabelledFieldProps) {
   );
 }
 
-/** For the address of a web page. Those of video calls are long. */
+/** A field for the address of a web page. Those of video calls are long. */
 export const LinkField = (props: LabelledFieldProps) => (
   <LabelledField maxLength={2000} inputMode="url" enterKeyHint="done" {...props} />
 );
 
 /**
- * The text field of the dialogs that ask for a longer text. It gives way where the screen is low. Its check gets the text
- * without the blanks around it: these alone say nothing.
+ * The text field of dialogs that ask for a longer text. It shrinks if the screen is low. Its `customValidator` gets the
+ * text without the blanks around it, so that blanks alone count as empty.
  */
 export function MultilineField({ customValidator, ...field }: FieldProps) {
   const check = customValidator && ((text: string) => customValidator(text.trim()));

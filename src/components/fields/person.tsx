@@ -11,7 +11,7 @@ export const BirthdayField = (field: PersonFieldProps) => (
   <DateField {...field} labelText={label('app_str_birthday', 'Birthday')} min="1800-01-01" max={today()} />
 );
 
-/** Gives the gender as the back end counts it: "1" male, "2" female, "3" other. */
+/** A choice of the gender. Its value is "1" for male, "2" for female, "3" for other. */
 export const GenderField = (field: PersonFieldProps) => (
   <RadioGroup
     {...field}

@@ -9,7 +9,7 @@ import styles from './underlined.module.css';
 interface RowProps {
   field: FieldProps;
   icon?: ReactNode;
-  /** As wide as what holds it, for forms that have margins of their own. */
+  /** Leaves out the margins at the sides, for forms that have their own. */
   flush?: boolean;
   children: ReactNode;
 }
@@ -35,7 +35,7 @@ export function CommonTextField({ icon, ...props }: FieldProps & { icon: ReactNo
   );
 }
 
-/** A hidden text with a button that shows it. */
+/** A field for a password, with a button that shows it. */
 export function PasswordTextField(props: FieldProps) {
   const { customValidator, autoComplete = 'off', ...field } = props;
   const [shown, setShown] = useState(false);

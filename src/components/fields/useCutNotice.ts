@@ -5,10 +5,12 @@ import { MyApp } from '@/core/MyApp';
 export const tellOfCut = (): void =>
   MyApp.showSnackBar(label('app_str_text_was_cut', 'This text is too long for the field, so its end was cut off.'));
 
-/** A phone's keyboard has a clipboard of its own, whose texts come in as if they had been typed at once. */
+/**
+ * How a longer text can come in. What is pasted from the clipboard of a phone's keyboard counts as typed: `insertText`.
+ */
 const AT_ONCE = ['insertFromPaste', 'insertFromDrop', 'insertText'];
 
-/** Tells of a pasted text that a field won't take whole: browsers cut it without a word. */
+/** Tells the member if a pasted text is too long for a field: browsers cut it without a word. */
 export function useCutNotice(
   field: RefObject<HTMLInputElement | HTMLTextAreaElement | null>,
   most = Number.POSITIVE_INFINITY,
@@ -17,7 +19,7 @@ export function useCutNotice(
   const look = useEffectEvent(({ data, inputType }: InputEvent) => {
     if (!data || data.length < 2 || !AT_ONCE.includes(inputType)) return;
     const { selectionStart, selectionEnd, value } = field.current!;
-    // Whoever copies a line often gets its end with it, and misses nothing.
+    // A copied line often ends with a line break, which nobody misses.
     const added = data.replace(digitsOnly ? /\D/g : /\r/g, '').trimEnd();
     const replaced = (selectionEnd ?? 0) - (selectionStart ?? 0);
     if (value.length - replaced + added.length > most) tellOfCut();

@@ -13,32 +13,35 @@ import textStyles from './HtmlText.module.css';
 type Editor = ReturnType<typeof SunEditor.create>;
 
 export interface HtmlEditorHandle {
-  /** The text as HTML; empty while nothing stands there. */
+  /** The text as HTML. Empty if nothing is written. */
   html: () => string;
   undo: () => void;
   redo: () => void;
-  /** Takes the whole text away; undoing brings it back. */
+  /** Deletes the whole text. Undoing brings it back. */
   clear: () => void;
 }
 
 interface HtmlEditorProps {
   ref?: Ref<HtmlEditorHandle>;
-  /** Names the field for those who don't see it. */
+  /** The field's name for screen readers. */
   name: string;
-  /** Stands there at the start; it may come from outside. */
+  /** The HTML to start with. It may come from outside. */
   start?: string;
   hint: string;
-  /** Of the letters that one reads; without it, there is no limit. */
+  /** The most letters, not counting the HTML around them. Without it, there is no limit. */
   maxLength?: number;
-  /** In pixels, without the buttons; a letter grows with its text. */
+  /** In pixels, without the buttons. With `isLetter`, the editor grows with its text. */
   height: number;
-  /** For a page of its own, which scrolls with it: the buttons stay at the top, all in sight. */
+  /** For an editor that fills a page and scrolls with it. Its buttons stay at the top, all in sight. */
   isLetter?: boolean;
-  /** Told at every change, however small. */
+  /** Called at every change, however small. */
   onChange?: () => void;
 }
 
-/** A text with headings, lists, colours, links and pictures. Neither what it starts with nor what is pasted can run. */
+/**
+ * An editor for texts with headings, lists, colours, links and pictures. No script runs, neither from `start` nor from
+ * a pasted text.
+ */
 export function HtmlEditor({ ref, onChange, ...props }: HtmlEditorProps) {
   const box = useRef<HTMLDivElement>(null);
   const editor = useRef<Editor>(null);
@@ -61,10 +64,10 @@ export function HtmlEditor({ ref, onChange, ...props }: HtmlEditorProps) {
     openToAll(box.current!);
     undoInPlace(made);
     setButtons({ current: box.current!.querySelector<HTMLElement>('.se-btn-tray') });
-    // What one writes looks as it will be read.
+    // The text looks in the editor as it will on a page.
     const frame = made.$.frameContext.get('wysiwyg');
     frame.classList.add(textStyles.text!, ...(isLetter ? [textStyles.letter!] : []));
-    // Before the editor itself gets it.
+    // `true`, since these have to get the event before the editor does.
     frame.addEventListener('beforeinput', (event) => atLimit(made.$, event as InputEvent), true);
     frame.addEventListener('beforeinput', (event) => undoByItself(made, event as InputEvent), true);
     frame.addEventListener('beforeinput', (event) => emptyItem(made, event as InputEvent), true);
@@ -101,11 +104,14 @@ interface Step {
   e: unknown;
 }
 
-/** It keeps no place for the caret before the first change: undoing that would lead to the top of the text. */
+/**
+ * Has the caret stay in its place when the first change is undone. The editor remembers no place from before that
+ * change, and would go to the top of the text.
+ */
 function undoInPlace({ $: { history } }: Editor): void {
   const { undo } = history;
   history.undo = () => {
-    // By itself it notes only after a moment what was typed.
+    // The editor records typed text only after a moment. This records it now.
     history.push(false);
     const [steps] = Object.values(history.getRootStack()) as unknown as [{ value: Step[] }];
     const [start, change] = steps.value;
@@ -126,7 +132,10 @@ function undoByItself({ $: { history } }: Editor, event: InputEvent): void {
   else history.redo();
 }
 
-/** Enter in an empty item ends a list, but the editor takes an item with an invisible letter for a written one. */
+/**
+ * Has Enter end a list in an empty item. An item with an invisible letter isn't empty to the editor, so that is removed
+ * first.
+ */
 function emptyItem({ $: { selection } }: Editor, event: InputEvent): void {
   if (event.inputType !== 'insertParagraph') return;
   const { startContainer } = selection.getRange();
@@ -145,7 +154,7 @@ function clear({ $: { frameContext, history, selection } }: Editor): void {
   history.push(false);
 }
 
-/** Its observers report once more afterwards, and would fail without what is gone by then. */
+/** Destroys the editor. Its observers fire once more, so what they call is emptied. */
 function takeDown(editor: Editor): void {
   const { toolbar, ui } = editor.$;
   editor.destroy();
@@ -153,10 +162,10 @@ function takeDown(editor: Editor): void {
   Object.assign(ui, { _emitResizeEvent: () => {} });
 }
 
-/** Without the invisible letters that hold the caret's place. */
+/** Returns the text without the invisible letters that hold the caret's place. Empty if nothing is written. */
 const htmlOf = (editor: Editor): string => (editor.isEmpty() ? '' : editor.$.html.get().replaceAll('\u200b', ''));
 
-/** Lets also those use its controls who don't see them or have no pointer. */
+/** Lets the keyboard reach all buttons, and names them for screen readers. */
 function openToAll(editor: Element): void {
   for (const control of editor.querySelectorAll<HTMLElement>('button')) control.tabIndex = 0;
   for (const arrow of editor.querySelectorAll('.se-sub-arrow-btn')) {

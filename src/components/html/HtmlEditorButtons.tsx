@@ -8,11 +8,11 @@ import { dataUrl } from '@/platform/pictureFiles';
 import { ImageSelection } from '../picking/ImageSelection';
 import { HtmlEditorLink } from './HtmlEditorLink';
 
-/** In pixels: wider than any phone shows it. */
+/** Pixels at the longer side of a picture: more than any phone shows. */
 const LONGEST_SIDE = 1200;
 const QUALITY = 60;
 
-/** A picture that travels inside of the text, and is as small as that asks for. */
+/** Makes a picture small, and returns it as a `data:` address, since it is sent within the text. */
 async function inText(picture: File): Promise<string> {
   const whole = await createImageBitmap(picture);
   const scale = Math.min(1, LONGEST_SIDE / Math.max(whole.width, whole.height));
@@ -24,8 +24,8 @@ async function inText(picture: File): Promise<string> {
 }
 
 /**
- * The editor's own way would leave the caret in front of the picture, and Safari's own would enlarge what stands behind
- * it in a heading. So a letter comes first, and the picture takes its place.
+ * Puts a picture where the caret is: types a letter first, and replaces that. The editor's own way would leave the
+ * caret in front of the picture. Safari's would enlarge the words behind it in a heading.
  */
 function insertAtCaret(picture: HTMLImageElement): void {
   document.execCommand('insertHTML', false, '.');
@@ -36,12 +36,12 @@ function insertAtCaret(picture: HTMLImageElement): void {
   letter.insertNode(picture);
   const line = picture.parentElement!;
   line.normalize();
-  // At the very end of a line the editor mistakes the place: Backspace would take the letter before the picture.
+  // If the picture ended the line, Backspace would delete the letter before it instead.
   if (!picture.nextSibling) line.append(document.createElement('br'));
   selection.collapse(line, [...line.childNodes].indexOf(picture) + 1);
 }
 
-/** Puts a picture from the camera or the gallery into the text, and those that are pasted. */
+/** The editor's button for a picture from the camera or the gallery. It also inserts pasted pictures. */
 export class PictureButton extends PluginCommand {
   static override key = 'picture';
 
@@ -52,7 +52,7 @@ export class PictureButton extends PluginCommand {
   }
 
   override action(): void {
-    // The choice takes the focus, and with it the place in the text.
+    // Choosing a picture takes the focus, and the caret would lose its place.
     const place = this.$.selection.getRange().cloneRange();
     new ImageSelection((picture) => {
       this.$.selection.setRange(place);
@@ -80,7 +80,7 @@ export class PictureButton extends PluginCommand {
   }
 }
 
-/** Makes the chosen words a link, or changes the one that the caret stands in. */
+/** The editor's button for links. It makes the selected words a link, or changes the link at the caret. */
 export class LinkButton extends PluginCommand {
   static override key = 'webLink';
 
@@ -100,7 +100,7 @@ export class LinkButton extends PluginCommand {
       this.$.history.push(false);
     };
     const address = link?.getAttribute('href') ?? '';
-    // The closing dialog first gives the focus back, and with it the caret of its own.
+    // `setTimeout`, since the closing dialog first gives the focus back, which moves the caret.
     showDialog(<HtmlEditorLink address={address} onSave={(changed) => setTimeout(() => save(changed))} />);
   }
 
@@ -123,7 +123,7 @@ export class LinkButton extends PluginCommand {
   }
 }
 
-/** Names the font only where one was chosen: the app's own is a long list. */
+/** The editor's menu of fonts. It names the font only if one was chosen: the app's own is a long list of names. */
 export class FontMenu extends font {
   override active(element: HTMLElement | null, target: HTMLElement): boolean | undefined {
     const isChosen = super.active(element, target) as boolean | undefined;

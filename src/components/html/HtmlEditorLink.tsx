@@ -9,19 +9,19 @@ import { SocialButton } from '../SocialButton';
 import { useUnsavedChanges } from '../useUnsavedChanges';
 
 interface HtmlEditorLinkProps {
-  /** Of the link that is there already; empty for none. */
+  /** Where the link leads now. Empty for a new link. */
   address: string;
-  /** Gets the new address; an empty one takes the link away. */
+  /** Gets the new address. An empty one removes the link. */
   onSave: (address: string) => void;
 }
 
-/** As people write addresses, they lack the scheme. */
+/** Adds "https://" to an address that was typed without it. */
 const whole = (address: string) => (/^(https?|mailto|tel):/i.test(address) ? address : `https://${address}`);
 
 const problem = (address: string) =>
   address.trim() !== '' && !/^(mailto|tel):./i.test(address) && Validations.validateURL.problem(whole(address.trim()));
 
-/** Asks where a link leads. */
+/** A dialog that asks where a link leads. */
 export function HtmlEditorLink({ address, onSave }: HtmlEditorLinkProps) {
   const [text, setText] = useState(address);
   const close = useClose();

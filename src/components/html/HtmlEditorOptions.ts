@@ -11,13 +11,13 @@ import {
 import { label } from '@/core/LanguageLabels';
 import { FontMenu, LinkButton, PictureButton } from './HtmlEditorButtons';
 
-/** What its buttons and menus read. */
+/** The texts of the editor's buttons and menus. */
 const texts = () => ({
   ...english,
   formats: label('app_str_editor_formats', 'Style'),
   tag_p: label('app_str_editor_paragraph', 'Paragraph'),
   tag_blockquote: label('app_str_editor_quote', 'Quote'),
-  // Its number follows.
+  // The editor adds the number, as in "Heading 1".
   tag_h: `${label('app_str_editor_heading', 'Heading')} `,
   font: label('app_str_editor_font', 'Font'),
   default: label('app_str_editor_default', 'Default'),
@@ -42,7 +42,7 @@ const texts = () => ({
   outdent: label('app_str_editor_outdent', 'Decrease indent'),
 });
 
-/** What every editor offers, and lets through. */
+/** The buttons of the editor, and the HTML that it lets through. */
 export const editorOptions = () => ({
   lang: texts(),
   plugins: [
@@ -57,7 +57,7 @@ export const editorOptions = () => ({
     LinkButton,
     PictureButton,
   ],
-  // Smaller headings all look alike.
+  // Headings below `h3` all look alike.
   blockStyle: { items: ['p', 'blockquote', 'h1', 'h2', 'h3'] },
   buttonList: [
     ['blockStyle'],
@@ -68,7 +68,7 @@ export const editorOptions = () => ({
     ['align', 'indent', 'outdent'],
     [LinkButton.key, PictureButton.key],
   ],
-  // Takes out whatever could run, and leaves a text from elsewhere its tables, classes and styles.
+  // Takes out whatever could run. Texts from elsewhere keep their tables, classes and styles.
   strictMode: {
     tagFilter: true,
     attrFilter: true,
@@ -81,6 +81,6 @@ export const editorOptions = () => ({
     '*': 'style|class|width|height|border|align|valign|colspan|rowspan|bgcolor|cellpadding|cellspacing|color|size|face',
   },
   statusbar: false,
-  // It leads on to the next field.
+  // The Tab key leads to the next field instead.
   tabDisable: true,
 });

@@ -7,8 +7,8 @@ const LINES = 'p, div, h1, h2, h3, h4, h5, h6, ul, ol, table, blockquote, pre, h
 const bodyOf = (html: string) => new DOMParser().parseFromString(html, 'text/html').body;
 
 /**
- * Words and pictures between paragraphs get one of their own: the editor would mix up what is typed there, and drop
- * what is pasted after them.
+ * Puts words and pictures that stand between paragraphs into one of their own. Otherwise the editor would mix up what
+ * is typed there, and drop what is pasted after them.
  */
 export function inLines(html: string): string {
   const body = bodyOf(html);
@@ -22,33 +22,33 @@ export function inLines(html: string): string {
       line.append(node);
     }
   }
-  // Nobody could write below a table otherwise.
+  // Without a paragraph after it, nobody could write below a table.
   if (body.lastElementChild?.matches('table')) body.insertAdjacentHTML('beforeend', '<p><br></p>');
   return body.innerHTML;
 }
 
-/** The limit is for typing; what is pasted comes in whole, to be shortened there. */
+/** Inserts pasted HTML as a whole, even beyond the limit: members can shorten it in the editor. */
 function insert($: SunEditor.Deps, html: string): void {
   const pasted = cleanHtml(html);
-  // A few words go into the line that the caret stands in.
+  // A few words without lines of their own go into the line with the caret.
   const hasLines = bodyOf(pasted).querySelector(`${LINES}, img`);
   $.html.insert(hasLines ? inLines(pasted) : pasted, { skipCharCount: true, skipCleaning: true });
 }
 
 export const onPaste: SunEditor.Event.Handlers['onPaste'] = async ({ $, event, data }) => {
-  // Files go their own way.
+  // `PictureButton` inserts pasted files.
   if ((event as ClipboardEvent).clipboardData?.files.length) return true;
   insert($, data);
   return false;
 };
 
 /**
- * Beyond the limit the editor refuses without a word whatever is typed, and with it what the clipboard of a phone's
- * keyboard pastes: that comes as if it had been typed at once.
+ * Tells the member that the text is full: the editor just ignores what is typed beyond the limit. It would also ignore
+ * what is pasted from the clipboard of a phone's keyboard, which counts as typed, so that is inserted here.
  */
 export function atLimit($: SunEditor.Deps, event: InputEvent): void {
   const { isComposing, data } = event;
-  // A word that is being composed comes whole with each of its letters.
+  // While a word is being composed, each event has the whole word. Only its last letter is new.
   const added = isComposing ? data?.slice(-1) : data;
   if (!added || $.char.test(added, false)) return;
   if (added.length === 1) {

@@ -8,28 +8,28 @@ const CONFIG: Config & { RETURN_TRUSTED_TYPE: false } = {
   USE_PROFILES: { html: true },
   // A text can neither ask for input in the app's name nor restyle the app.
   FORBID_TAGS: ['form', 'input', 'button', 'select', 'textarea', 'style', 'dialog'],
-  // Nobody asked for sounds.
+  // No video or sound starts by itself.
   FORBID_ATTR: ['autoplay'],
   SANITIZE_NAMED_PROPS: true,
   RETURN_TRUSTED_TYPE: false,
 };
 
-/** Texts from before the editor have none, and break their lines as they were typed. */
+/** Finds a tag. Texts from before the editor have none, and their line breaks become `<br>`. */
 const TAG = /<[a-z][^>]*>/i;
 
 const WITHOUT_LINKS = { ...CONFIG, FORBID_TAGS: [...CONFIG.FORBID_TAGS!, 'a', 'area'] };
 
-/** A text from outside as HTML, without whatever could run or pretend to be the app. */
+/** Returns a text from outside as HTML, without whatever could run or pretend to be the app. */
 export const cleanHtml = (text: string, config = CONFIG): string =>
   DOMPurify.sanitize(TAG.test(text) ? text : text.replaceAll('\n', '<br>'), config);
 
 interface HtmlTextProps {
   html: string;
-  /** Inside something that is tapped as a whole, links are plain text. */
+  /** Shows links as plain text, for a text within something that is tapped as a whole. */
   noLinks?: boolean;
   /** Gets a tapped link's address; without it the system opens it. */
   onLink?: (address: string) => unknown;
-  /** On paper nobody can scroll a wide table: it has to fit. */
+  /** Fits wide tables into the width, since nobody can scroll them on paper. */
   isLetter?: boolean;
   className?: string;
 }

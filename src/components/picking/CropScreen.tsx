@@ -16,7 +16,7 @@ const MOST_ZOOM = 4;
 
 interface Shape {
   name: string;
-  /** Width by height; 0 is the picture's own. */
+  /** The width divided by the height. 0 keeps the picture's own shape. */
   ratio: number;
 }
 
@@ -33,7 +33,7 @@ async function cut(image: File, area: Area): Promise<File> {
   return new File([content], jpegName(image.name), { type: content.type });
 }
 
-/** Chooses a part of a picture. Closes with the new file, or with nothing. */
+/** A page to cut out a part of a picture. Closes with the new file, or with nothing if the member goes back. */
 export function CropScreen({ image, squareOnly }: { image: File; squareOnly: boolean }) {
   const close = useClose<File>();
   const url = usePictureAddress(image);
@@ -78,7 +78,7 @@ export function CropScreen({ image, squareOnly }: { image: File; squareOnly: boo
             onCropAreaChange={(_, pixels) => setArea(pixels)}
             onMediaLoaded={({ naturalWidth, naturalHeight }) => setOwnRatio(naturalWidth / naturalHeight)}
             mediaProps={{ onError: fail }}
-            // Arrow keys move the picture in it.
+            // The arrow keys move the picture, so this part needs a name for screen readers.
             cropperProps={{ role: 'group', 'aria-label': label('app_str_crop', 'Crop') }}
           />
         )}

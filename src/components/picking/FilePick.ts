@@ -24,17 +24,20 @@ export class FilePick {
     return this.#pick(DOCUMENTS);
   }
 
-  /** A paper as a file or as a photo of it; on an iPhone only a photo. */
+  /** Asks for a document as a file or as a photo; on an iPhone only as a photo. */
   pickCustomDocument(): Promise<void> {
     return isIOS ? this.#pick([]) : this.#pick(SCANS);
   }
 
-  /** A file of any size whose name ends in one of these; the member hears the refusal when it doesn't. */
+  /** Asks for a file of any size. If its name has none of these endings, the member reads `refusal`. */
   pickWithEnding(endings: readonly string[], refusal: string): Promise<void> {
     return this.#pick(endings, refusal, Infinity);
   }
 
-  /** A resume. After one that is too large, the caller forgets an earlier one: what is shown must be what is sent. */
+  /**
+   * Asks for a resume. If it is too large, `onTooLarge` has to remove an earlier one: what is shown must be what is
+   * sent.
+   */
   async pickResume(onTooLarge: () => void): Promise<void> {
     const file = await chooseFile(RESUMES.join(','));
     if (!file) MyApp.showSnackBar(label('app_str_resume_empty', 'Resume is mandatory'));
@@ -45,7 +48,7 @@ export class FilePick {
     } else this.#onFile(file.name, file);
   }
 
-  /** Without endings any picture will do. */
+  /** Asks for a file with one of these endings. Without endings, any picture will do. */
   async #pick(endings: readonly string[], refusal = unusable(), largest = LARGEST): Promise<void> {
     const file = await chooseFile(endings.join(',') || 'image/*');
     if (!file) return;

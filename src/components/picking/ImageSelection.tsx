@@ -17,7 +17,7 @@ export class ImageSelection {
     this.#onImage = onImage;
   }
 
-  /** Asks for camera or gallery. */
+  /** Asks for a photo from the camera or the gallery. */
   pickImage(): void {
     choosePhoto((photo) => {
       this.pickedFile = photo;
@@ -25,12 +25,14 @@ export class ImageSelection {
     }, IN_ITS_SIZE);
   }
 
-  /** The part of the picture that the member chooses, in its own shape, as a square or 16:9; null when they cancel. */
+  /**
+   * Lets the member cut out a part of a picture, in its own shape, as a square or 16:9. Returns null if they cancel.
+   */
   getCroppedImage(image: File): Promise<File | null> {
     return this.#crop(image, false);
   }
 
-  /** The same, as a square only. */
+  /** As `getCroppedImage`, but only as a square. */
   getPortraitImage(image: File): Promise<File | null> {
     return this.#crop(image, true);
   }
@@ -45,7 +47,7 @@ export class ImageSelection {
     return cropped;
   }
 
-  /** A picture of the back end as a file, to be sent back with a changed record. */
+  /** Fetches a picture from the back end as a file, to send it back with a changed record. */
   getImgTempFile(url: string): Promise<File> {
     return ShareData.urlToFile(url);
   }

@@ -3,7 +3,7 @@ import { PillButton } from '../PillButton';
 import styles from './MissingPictures.module.css';
 import type { StoredFiles } from './useStoredPictures';
 
-/** Stands under a form's pictures or documents, and shows only while some of them can't be had. */
+/** Tells which of a form's pictures or documents couldn't be loaded, with a Retry. Nothing if all could. */
 export function MissingPictures({ pictures: { problems, retry, notice } }: { pictures: StoredFiles }) {
   if (problems.length === 0) return null;
   return (

@@ -4,7 +4,7 @@ import type { PhotoSource } from '@/platform/photos';
 import { Sheet } from '../sheets';
 import styles from './picking.module.css';
 
-/** Where a picture comes from. */
+/** A sheet to choose between the camera and the gallery. */
 export function SourceSheet({ onChoose }: { onChoose: (source: PhotoSource) => void }) {
   return (
     <Sheet label={label('app_str_choose_picture', 'Choose a picture')}>

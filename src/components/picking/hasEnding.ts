@@ -1,4 +1,7 @@
-/** Browsers let the member choose "all files" in their picker, so what comes out of it is looked at again. */
+/**
+ * Whether the name of a file has one of these endings. Browsers let the member choose "all files", so this is checked
+ * again.
+ */
 export function hasEnding({ name }: File, endings: readonly string[]): boolean {
   return endings.some((ending) => name.toLowerCase().endsWith(ending));
 }

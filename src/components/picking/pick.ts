@@ -5,20 +5,20 @@ import { rootStack } from '@/navigation/PageStack';
 import { CameraRefused, choosePhotos, type PhotoOptions, type PhotoSource, takePhoto } from '@/platform/photos';
 
 export interface PhotoLook extends Pick<PhotoOptions, 'quality' | 'longestSide'> {
-  /** The quality of a photo that is taken just now, where it's another. */
+  /** The quality of a photo from the camera, if it differs from `quality`. */
   cameraQuality?: number;
 }
 
 /** A photo that fills a phone's screen, and is still quick to send. */
 const FILLS_SCREEN: PhotoLook = { longestSide: 1800 };
-/** Packed tightly, but as large as it was taken. */
+/** A photo in its full size, but compressed. */
 export const IN_ITS_SIZE: PhotoLook = {};
 
-/** What the member chooses; nothing where it can't be opened. */
+/** Returns what the member chooses. If it can't be opened, tells them and returns null. */
 async function pick<Picked>(choose: () => Promise<Picked>): Promise<Picked | null> {
   try {
     const picked = await choose();
-    // The session may have ended meanwhile: what was chosen then waits for its member.
+    // If the session has ended meanwhile, the sign-in lies over the page. The choice waits until the member is back.
     await rootStack.uncovered();
     return picked;
   } catch (failure) {
@@ -32,7 +32,7 @@ const textOf = (failure: unknown): string =>
     ? label('app_str_camera_not_allowed', 'The app may not use the camera. Allow it in the settings of your phone.')
     : label('app_str_photo_not_opened', 'The picture could not be opened.');
 
-// Nothing can be saved without the photo while it is made ready.
+// A spinner covers the page while the photo is prepared: nothing can be saved without it.
 export const pickPhoto = (
   source: PhotoSource = 'gallery',
   { cameraQuality, quality, longestSide }: PhotoLook = FILLS_SCREEN,

@@ -5,22 +5,22 @@ import { fetchDocument, fetchPicture } from '@/platform/pictureFiles';
 import { photoOf } from '../pictures/photoOf';
 
 export interface StoredFiles {
-  /** Names each file that can't be had, for the member. */
+  /** A message for each file that couldn't be loaded. */
   problems: readonly string[];
-  /** Tries to get those again. */
+  /** Loads those files again. */
   retry: () => Promise<unknown>;
   /**
-   * All files in their order, once they are there, or those of another list. Fails while one can't be had, and brings
-   * the notice into view.
+   * Returns all files in their order, or those of `wanted`, once they are loaded. If one can't be, fails and scrolls to
+   * the notice.
    */
   files: (wanted?: readonly (string | File)[]) => Promise<File[]>;
-  /** What tells the member of the problems. */
+  /** The element that shows the problems. */
   notice: RefObject<HTMLDivElement | null>;
 }
 
 interface Kind {
   fetchFile: (address: string, stop: AbortController) => Promise<File>;
-  /** Tells which one of so many can't be had. */
+  /** Says which of `total` files couldn't be loaded. */
   problemOf: (index: number, total: number) => string;
 }
 
@@ -44,19 +44,19 @@ function inTurn(fetchFile: () => Promise<File>): Promise<File> {
 }
 
 /**
- * For forms that send a record's pictures again: fetches copies of those that the list holds by their addresses.
- * The form adds to the list and takes out of it as it likes.
+ * Loads the pictures of a record for a form, which has to send them again as files. The list has their addresses, and
+ * the form may add to it and remove from it.
  */
 export const useStoredPictures = (pictures: readonly (string | File)[]): StoredFiles =>
   useStoredFiles(pictures, PICTURES);
 
-/** The same for documents. */
+/** As `useStoredPictures`, for documents. */
 export const useStoredDocuments = (documents: readonly (string | File)[]): StoredFiles =>
   useStoredFiles(documents, DOCUMENTS);
 
 function useStoredFiles(files: readonly (string | File)[], { fetchFile, problemOf }: Kind): StoredFiles {
   const [copies] = useState(() => new Map<string, Promise<File>>());
-  /** Ends the download of each copy that isn't there yet. */
+  /** Stops the downloads that aren't finished, by address. */
   const [stops] = useState(() => new Map<string, AbortController>());
   const [missing, setMissing] = useState<readonly string[]>([]);
 
@@ -81,7 +81,7 @@ function useStoredFiles(files: readonly (string | File)[], { fetchFile, problemO
   );
   const before = useRef(files);
   useEffect(() => {
-    // What the member has taken out keeps nothing waiting.
+    // Saving shouldn't wait for a picture that the member has removed.
     for (const file of before.current) {
       if (typeof file !== 'string' || files.includes(file) || !stops.has(file)) continue;
       stops.get(file)!.abort();
@@ -101,7 +101,7 @@ function useStoredFiles(files: readonly (string | File)[], { fetchFile, problemO
   );
 
   const notice = useRef<HTMLDivElement>(null);
-  // The first failure draws the notice: it can come into view only after that.
+  // The notice is drawn after the first failure, so scrolling to it has to wait for that.
   const [failures, setFailures] = useState(0);
   useEffect(() => {
     if (failures > 0) notice.current?.scrollIntoView({ block: 'center' });

@@ -17,7 +17,10 @@ const ZOOM_TIME = 100;
 
 declare module 'yet-another-react-lightbox' {
   interface SlideTypes {
-    /** Drawn by us: the library limits the zoom of its own pictures by their pixels, not by a factor. */
+    /**
+     * A picture that we draw ourselves: the library limits the zoom of its own pictures by their pixels, not by a
+     * factor.
+     */
     picture: { type: 'picture'; src: string; from?: DOMRect };
   }
 }
@@ -68,7 +71,7 @@ export function Lightbox({ images, initialIndex, from, onIndex, onPinch }: Light
           Next: label('app_str_next', 'Next'),
           'Photo gallery': label('app_str_photos', 'Photos'),
           '{index} of {total}': label('app_str_photo_of', 'Photo {index} of {total}'),
-          // Else screen readers add these in English, whatever the member reads.
+          // Without these, screen readers would add the English words in every language.
           Carousel: '',
           Slide: '',
         }}
@@ -113,7 +116,9 @@ function Slide({ src, from }: { src: string; from?: DOMRect }) {
   );
 }
 
-/** Starts as the small picture that was tapped, which shows a middle part, and ends as the whole one. */
+/**
+ * Lets a picture grow from the small one that was tapped. That shows only the middle, so the edges appear meanwhile.
+ */
 function growFrom(picture: HTMLImageElement, small: DOMRect): void {
   if (matchMedia('(prefers-reduced-motion: reduce)').matches) return;
   const whole = picture.getBoundingClientRect();

@@ -3,7 +3,7 @@ import { lightHaptic } from '@/platform/device';
 import { Picture } from '../Picture';
 import { showPictures } from './showPictures';
 
-/** A picture that a tap shows whole. */
+/** A picture that opens in the viewer at a tap. */
 export const PictureButton = ({ picture, className }: { picture: string; className?: string }) => (
   <button
     type="button"

@@ -4,23 +4,23 @@ import styles from './carousel.module.css';
 import { photoOf } from './photoOf';
 import { showPictures } from './showPictures';
 
-/** Fetched with its library by the first carousel. Until it has come, the first picture stands alone. */
+/** The part that moves the pictures, fetched by the first carousel. Until it has come, only the first picture shows. */
 let Slides: typeof import('./Slides').default | undefined;
 
-/** With more pictures, dots tell nothing any more, and not all pages are drawn. */
+/** With more pictures than this, a number replaces the dots, and only the pages near the one in view are drawn. */
 const MANY = 50;
 
 export interface PictureCarouselProps {
   images: readonly string[];
-  /** Its style sheet may set it instead. */
+  /** Left out if the style sheet sets the height. */
   height?: number | '100%';
   /** How wide a page is, as a share of the carousel: neighbours show beside a narrow one. */
   pageShare: number;
-  /** What a page holds. */
+  /** Draws the page of a picture. */
   children: (image: string) => ReactNode;
-  /** What a tap opens; the viewer, where nothing is said. */
+  /** Called when a picture is tapped. Without it, the viewer opens. */
   onOpen?: (index: number) => void;
-  /** The last picture is followed by none, in place of the first one. */
+  /** Ends at the last picture, instead of going on with the first. */
   hasEnds?: boolean;
   className?: string;
 }

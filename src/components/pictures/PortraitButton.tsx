@@ -7,13 +7,13 @@ import styles from './PortraitButton.module.css';
 import { type PictureSource, usePictureAddress } from './usePictureAddress';
 
 interface PortraitButtonProps {
-  /** Empty for none. */
+  /** Empty if there is no photo. */
   portrait: PictureSource;
   onClick: () => unknown;
   ref?: Ref<HTMLButtonElement>;
 }
 
-/** Shows somebody in their form; a tap chooses another photo. */
+/** The photo of a person in a form. A tap chooses another one. */
 export function PortraitButton({ portrait, onClick, ref }: PortraitButtonProps) {
   return (
     <button

@@ -17,7 +17,7 @@ interface PostPageImageDetailViewPageProps {
   images: readonly string[];
   initialIndex: number;
   canSave: boolean;
-  /** Where on the screen the first picture grows out of. */
+  /** The place on the screen from which the first picture grows. */
   from?: DOMRect;
 }
 
@@ -48,7 +48,7 @@ export function PostPageImageDetailViewPage({ images, initialIndex, canSave, fro
   );
 }
 
-/** A page that slides in would carry the growing picture away, so this one only fades in. */
+/** Has the page fade in. If it slid in, it would carry the growing picture away. */
 function appearInPlace(page: HTMLElement | null | undefined): void {
   for (const animation of page?.getAnimations() ?? []) animation.finish();
   page?.animate([{ opacity: 0 }, { opacity: 1 }], 180);

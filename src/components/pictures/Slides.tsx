@@ -10,16 +10,16 @@ import { photoOf } from './photoOf';
 const REST = 4000;
 const STEP = 800;
 const JUMP = 300;
-/** With fewer pages an endless carousel runs out of them while it turns. */
+/** An endless carousel needs so many pages: with fewer, it runs out of them while it turns. */
 const LEAST_PAGES = 7;
-/** Of many pictures, so many pages are drawn to each side of the one in view. */
+/** The number of pages that are drawn at each side of the one in view, if there are many. */
 const NEAR = 25;
 
 interface SlidesProps {
   images: readonly string[];
   pageShare: number;
   hasEnds?: boolean;
-  /** Too many to draw them all. */
+  /** Whether there are too many pictures to draw them all. */
   areMany: boolean;
   children: (image: string) => ReactNode;
   onIndex: (index: number) => void;
@@ -31,9 +31,12 @@ export default function Slides(props: SlidesProps) {
   const count = images.length;
   const isEndless = !hasEnds && count > 1;
   const [swiper, setSwiper] = useState<SwiperController>();
-  /** Counted on from round to round, in both directions. */
+  /**
+   * The page in view. It counts on from round to round: of 3 pictures, page 3 shows the first again, and page -1 the
+   * last.
+   */
   const [page, setPage] = useState(0);
-  /** The one that those drawn lie around, where there are many. */
+  /** The page around which others are drawn, if there are many. */
   const [middle, setMiddle] = useState(0);
   const isTouched = useRef(false);
   const [isHeld, setHeld] = useState(false);
@@ -42,7 +45,7 @@ export default function Slides(props: SlidesProps) {
   const [first, end] = drawnPages(count, { isEndless, near: areMany ? middle : null });
   const indexOf = (page: number) => ((page % count) + count) % count;
 
-  // Before anybody sees that other pages are drawn now, the one in view is back in its place.
+  // When other pages are drawn, the one in view would move. This puts it back before anybody sees that.
   // biome-ignore lint/correctness/useExhaustiveDependencies: `first` follows `middle`
   useLayoutEffect(() => {
     if (areMany) swiper?.slideTo(middle - first, 0);
@@ -88,7 +91,7 @@ export default function Slides(props: SlidesProps) {
       onTransitionEnd={({ realIndex }) => {
         setJumping(false);
         const now = first + realIndex;
-        // A finger would lose the page that it moves.
+        // Not while a finger moves the page: it would lose it.
         if (areMany && !isTouched.current && Math.abs(now - middle) > NEAR / 3) setMiddle(now);
       }}
       onPointerEnter={() => setHeld(true)}
@@ -103,7 +106,7 @@ export default function Slides(props: SlidesProps) {
               type="button"
               className={styles.page}
               inert={!isActive}
-              // The dots below are called after the photos, too.
+              // The dots below are named after the photos, too, so this name needs more words.
               aria-label={`${label('app_str_view_picture', 'View picture')}: ${photoOf(indexOf(page), count)}`}
             >
               {children(images[indexOf(page)]!)}
@@ -115,7 +118,7 @@ export default function Slides(props: SlidesProps) {
   );
 }
 
-/** The first page that is drawn, and the one after the last: all of them, or those near one. */
+/** Returns the first page to draw, and the one after the last. Without `near`, all are drawn. */
 function drawnPages(count: number, { isEndless, near }: { isEndless: boolean; near: number | null }): [number, number] {
   if (near === null) return [0, isEndless ? Math.ceil(LEAST_PAGES / count) * count : count];
   if (isEndless) return [near - NEAR, near + NEAR];

@@ -3,7 +3,7 @@ import { rootStack } from '@/navigation/PageStack';
 import { PostPageImageDetailViewPage } from './PostPageImageDetailViewPage';
 
 interface ShowOptions {
-  /** Without it the viewer has no "Save to phone" button. */
+  /** Whether the viewer has a "Save to phone" button, as it usually does. */
   canSave?: boolean;
   /** The small picture that was tapped: the large one grows out of it. */
   from?: Element | null;

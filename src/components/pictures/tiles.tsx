@@ -8,7 +8,7 @@ import { type PictureSource, usePictureAddress } from './usePictureAddress';
 
 interface EditBusinessImagesProps {
   image: PictureSource;
-  /** Without one there is no button. */
+  /** The icon of the button. Without it, there is no button. */
   icon?: ReactNode;
   /** What the button does, for screen readers. */
   name?: string;

@@ -1,6 +1,6 @@
 import { type RefObject, useEffect, useRef } from 'react';
 
-/** Pictures that are added to the end of a strip come into view; `count` is how many it holds. */
+/** Scrolls to pictures that are added to the end of a strip. `count` is the number of pictures in it. */
 export function useNewInSight(strip: RefObject<HTMLElement | null>, count: number): void {
   const before = useRef(count);
   useEffect(() => {

@@ -9,7 +9,7 @@ import { type Level, levelNames } from './addressLists';
 import type { usePincode } from './usePincode';
 
 type Picker = ReturnType<typeof usePincode>;
-/** A form's own kind of field, with its label. */
+/** Draws a field in the look of its form, with a label. */
 export type RowField = (
   props: Pick<FieldProps, 'hint' | 'value' | 'onChange' | 'end' | 'maxLines' | 'customValidator'>,
 ) => ReactNode;
@@ -22,11 +22,11 @@ interface AddressBlockProps {
   row: RowField;
   /** Stands at the right end of the pincode's row. */
   action?: ReactNode;
-  /** The address shows no more than the city. */
+  /** Shows only the city of the address. */
   cityOnly?: boolean;
 }
 
-/** The pincode's row and, once there is something to show or to choose, those of the address. */
+/** A field for the pincode and, once there is something to show or to choose, fields for the address. */
 export function AddressBlock({ picker, pincode, row, action, cityOnly }: AddressBlockProps) {
   const levels: Level[] = cityOnly ? ['city'] : ['country', 'state', 'district', 'city'];
   const { problemsWith, phase } = picker;
@@ -37,7 +37,7 @@ export function AddressBlock({ picker, pincode, row, action, cityOnly }: Address
         hint: pincodeLabel(),
         value: picker.address.pincode,
         onChange: picker.setPincode,
-        // As long as the city has no row, the pincode is what leads to it.
+        // While the city's field is hidden, its problem shows at the pincode.
         customValidator: (pincode) => {
           const problems = problemsWith({ pincode });
           return problems?.pincode || (!isAddressVisible && problems?.city);
@@ -54,7 +54,7 @@ export function AddressBlock({ picker, pincode, row, action, cityOnly }: Address
   );
 }
 
-/** Looks like a field of the form, but a tap anywhere on it opens the list to choose from. */
+/** A field for a part of the address. A tap anywhere on it opens the list to choose from. */
 function ChoiceRow({ level, picker, field }: { level: Level; picker: Picker; field: RowField }) {
   const { isLoading } = useObservable(picker.lists[level]);
   const name = levelNames[level]();
@@ -65,7 +65,7 @@ function ChoiceRow({ level, picker, field }: { level: Level; picker: Picker; fie
   const end = isLoading ? <Spinner size={22} /> : canChoose && <ChevronRight size={20} />;
   return (
     <div className={styles.choice} data-outdated={picker.isOutdated || undefined}>
-      {/* The field itself can't take the focus when it is found to be wrong. */}
+      {/* The field is `inert`. If it is wrong, the button that covers it gets the focus. */}
       <div inert onInvalidCapture={() => cover.current!.focus({ preventScroll: true })}>
         {field({ hint: name, value, end, maxLines: 3, customValidator })}
       </div>

@@ -15,7 +15,7 @@ interface PlaceFieldProps {
 const isTyping = ({ key, ctrlKey, metaKey }: KeyboardEvent) =>
   key.length === 1 && (key === 'v' || !(ctrlKey || metaKey));
 
-/** A place that has to be given, found by its pincode: only the search knows its id, so one types there. */
+/** A required field for a place. Typing opens the search by pincode, since only that knows the place's id. */
 export function PlaceField({ onSelect, ...field }: PlaceFieldProps) {
   const openPage = useOpenPage();
   const search = () => openPage(<SelectAddressFromPincode onSelect={onSelect} />);
@@ -24,7 +24,7 @@ export function PlaceField({ onSelect, ...field }: PlaceFieldProps) {
       {...field}
       inputMode="none"
       onClick={search}
-      // The search has the focus before the key writes anything, so that it gets the first digit, too.
+      // The search gets the focus before the key writes anything, so it gets the first digit, too.
       onKeyDown={(event) => isTyping(event) && search()}
       onChange={search}
       customValidator={(text) =>

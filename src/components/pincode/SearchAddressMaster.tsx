@@ -21,7 +21,6 @@ interface SearchAddressMasterProps {
   empty?: string;
   /** Whether a name that matches nothing may be added by typing it. */
   isAddAllowed: boolean;
-  /** Gets the choice, once. */
   onSelect: (entry: AddressEntry) => void;
 }
 

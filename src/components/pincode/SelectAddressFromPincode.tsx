@@ -16,7 +16,7 @@ import { type AddressEntry, COMPLETE, placesOf } from './address';
 
 const SHORTEST = 2;
 
-/** The places of a pincode, or why it has none: another try wouldn't change that. */
+/** Returns the places of a pincode, or a text that says why it has none. It throws only if another try may help. */
 async function search(pincode: string): Promise<AddressEntry[] | string> {
   try {
     return await placesOf(pincode);
@@ -30,11 +30,11 @@ async function search(pincode: string): Promise<AddressEntry[] | string> {
 const getAddress = ({ address }: AddressEntry): string =>
   [address?.district, address?.state, address?.country].filter(Boolean).join(', ');
 
-/** A pincode has several places, and their addresses read alike. */
+/** Names a place by its own name and its address, since the addresses of a pincode's places are alike. */
 const getChoice = (place: AddressEntry): string =>
   [place.name !== place.address?.district && place.name, getAddress(place)].filter(Boolean).join(', ');
 
-/** Gets the address, the id, and how the place reads among the others of its pincode. */
+/** Gets the address, the location id, and the place's name with its address. */
 export type OnPlace = (address: string, locationId: string, name: string) => void;
 
 /** The page on which a place is found by its pincode. */

@@ -4,10 +4,7 @@ import { Pref } from '@/core/Pref';
 import { list, looseFields, parse, record, textOf } from '@/core/record';
 import type { Problem } from '../fields';
 
-/**
- * The address of a form, with the wire's keys. Its owner holds it; the city and its location id always
- * change together.
- */
+/** The address in a form, with the keys by which it is sent. The city and its location id always change together. */
 export interface Address {
   pincode: string;
   country: string;
@@ -22,7 +19,7 @@ export const noAddress: Address = { pincode: '', country: '', state: '', distric
 export interface PincodeProps {
   value: Address;
   onChange: (address: Address) => void;
-  /** What is wrong with an address, for the check of the form around it: each stands at its own field. */
+  /** Returns what is wrong with an address. Each problem shows at its own field. */
   problems?: (address: Address) => { pincode: Problem; city?: Problem };
 }
 
@@ -30,11 +27,14 @@ export interface PincodeProps {
 export interface AddressEntry {
   name: string;
   id: string;
-  /** What a city tells of its address: where it lies if it was found by its pincode, else that pincode. */
+  /**
+   * The rest of a city's address. If it was found by its pincode, this is the district, state and country, otherwise
+   * the pincode.
+   */
   address?: Partial<Address>;
 }
 
-/** So many letters has the shortest pincode that is looked up. */
+/** The number of digits from which on a pincode is looked up. */
 export const COMPLETE = 6;
 
 /** The places of a pincode, none for an unknown one. */
@@ -47,7 +47,7 @@ export async function placesOf(pincode: string): Promise<AddressEntry[]> {
   }));
 }
 
-/** The address with another city, and with all that this one tells. */
+/** Returns the address with another city, and with the rest of that city's address. */
 export const inCity = (before: Address, { name, id, address }: AddressEntry): Address => ({
   ...before,
   ...{ city: name, location_id: id, ...address },
@@ -61,7 +61,10 @@ function countriesIn(master: string): AddressEntry[] {
   return countries.map(({ name, id }) => ({ name: textOf(name), id: textOf(id) })).filter(({ name }) => name !== '');
 }
 
-/** The countries to choose from: those kept on the device, else, if `fetches`, the back end's, which are then kept. */
+/**
+ * Returns the countries to choose from, as stored on the device. If there are none, `fetches` asks the back end and
+ * stores its reply. Otherwise there is only India.
+ */
 export async function countryChoices(fetches: boolean): Promise<AddressEntry[]> {
   const stored = countriesIn(await Pref.getString(Pref.addressMaster));
   if (stored.length > 0) return stored;

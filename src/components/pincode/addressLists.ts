@@ -16,12 +16,12 @@ export const levelNames: Record<Level, () => string> = {
 export interface Choices {
   entries: AddressEntry[];
   isLoading: boolean;
-  /** Why the entries didn't come, with another try. */
+  /** Why the entries didn't come, and a function that tries again. */
   failed?: { failure: unknown; retry: () => void };
 }
 const NOTHING: Choices = { entries: [], isLoading: false };
 
-/** The country list belongs to no other choice. */
+/** The levels whose list depends on the choice above, as the states depend on the country. */
 type Below = Exclude<Level, 'country'>;
 export const levelsBelow = (level: Level) => LEVELS.slice(LEVELS.indexOf(level) + 1) as Below[];
 
@@ -37,9 +37,9 @@ async function entriesOf(level: Below, address: Address): Promise<AddressEntry[]
 }
 
 /**
- * What the rows of an address offer. A chooser page follows its list, so that entries which arrive late
- * still show. Each list remembers its latest request by identity: a reply to an older one finds another
- * value in place and is dropped.
+ * The lists from which the parts of an address are chosen. The page for choosing follows its list, so entries that
+ * arrive late still show. While a list loads, its value belongs to one request. A reply to an older request finds
+ * another value, and is dropped.
  */
 export class AddressLists {
   readonly country = new Observable(NOTHING);
@@ -67,7 +67,7 @@ export class AddressLists {
     }
   }
 
-  /** Asks for a list that isn't there: below a new choice or in a saved address, or because its request failed. */
+  /** Loads a list that is missing: below a new choice, in a saved address, or after a failure. */
   complete(level: Level, address: Address): void {
     const above = LEVELS[LEVELS.indexOf(level) - 1];
     const { entries, isLoading } = this[level].value;

@@ -35,7 +35,7 @@ export function SocialUserPincode(props: PincodeProps) {
   );
 }
 
-/** The field names itself to screen readers. */
+/** A label above a field. Screen readers skip it, since the field has the same name. */
 function Labelled({ text, children }: { text: string; children: ReactNode }) {
   return (
     <>

@@ -5,13 +5,13 @@ import type { Level } from './addressLists';
 import { SearchAddressMaster } from './SearchAddressMaster';
 import { useLookUp, usePlaces } from './useLookUp';
 
-/** An address that only another pincode changes. Of its rows, only the city can be chosen. */
+/** The state of an address that only another pincode changes. Only its city can be chosen by hand. */
 export function useContactPincode(props: PincodeProps) {
   const { value, onChange } = props;
   const openPage = useOpenPage();
   const picker = useLookUp(props, { shortest: COMPLETE, inVain: 'idle', hidesKeyboard: false });
   const { lists } = picker;
-  // Other forms offer the countries that this keeps on the device.
+  // Stores the countries on the device, where other forms find them.
   useEffect(() => void countryChoices(true), []);
 
   // The cities of the saved pincode are offered from the start.

@@ -9,13 +9,13 @@ import { type Address, type AddressEntry, COMPLETE, inCity, noAddress, type Pinc
 import { AddressLists } from './addressLists';
 import { SearchAddressMaster } from './SearchAddressMaster';
 
-/** The rows of the address are hidden, wait for the look-up, show what it found, or are open for choosing by hand. */
+/** The fields of the address are hidden, wait for the look-up, show what it found, or are open for choosing by hand. */
 type Phase = 'idle' | 'loading' | 'found' | 'open';
 
 interface Rules {
-  /** From so many letters on, a text is another pincode, and the address goes with the earlier one. */
+  /** From so many digits on, a changed text counts as another pincode, and the old address is removed. */
   shortest: number;
-  /** What follows a look-up that brings nothing. */
+  /** The phase after a look-up that finds nothing. */
   inVain: Phase;
   hidesKeyboard: boolean;
 }
@@ -28,12 +28,12 @@ export function useLookUp({ value, onChange, problems }: PincodeProps, { shortes
   const [lists] = useState(() => new AddressLists());
   const [phase, setPhase] = useState<Phase>(value.pincode === '' ? 'idle' : 'open');
   /**
-   * While another pincode is being typed, the address of the earlier one stays on view, but its owner no
-   * longer has it: it can't be sent with a pincode that it doesn't belong to.
+   * The address of the old pincode, while another one is being typed. It stays on view, but the form no longer has it:
+   * it can't be sent with a pincode that it doesn't belong to.
    */
   const [earlier, setEarlier] = useState<Address | null>(null);
   const address = { ...(earlier ?? value), pincode: value.pincode };
-  /** The address that the member has chosen by hand. Only a place that is found takes its place. */
+  /** The address that the member has chosen by hand. Only a look-up that finds a place replaces it. */
   const [ownChoice, setOwnChoice] = useState(value.pincode === '' && value.city !== '' ? value : null);
 
   function setPincode(pincode: string): void {
@@ -50,13 +50,16 @@ export function useLookUp({ value, onChange, problems }: PincodeProps, { shortes
     onChange(chosen);
   }
 
-  /** Nothing was found: what was chosen by hand comes back. */
+  /** Goes on after a look-up without a result. An address that was chosen by hand comes back. */
   function goOnWithout(next: Phase): void {
     setPhase(ownChoice ? 'open' : next);
     if (ownChoice) onChange({ ...ownChoice, pincode: value.pincode });
   }
 
-  /** The look-up may take long: who goes on with the next field keeps it, and finds the first place chosen. */
+  /**
+   * Whether the member types in another field by now, since the look-up may take long. Then that field keeps the focus,
+   * and the first place is chosen for them.
+   */
   function isTypingElsewhere(): boolean {
     const inUse = document.activeElement;
     return inUse?.matches('input, textarea') === true && !frame.current?.contains(inUse);
@@ -67,7 +70,7 @@ export function useLookUp({ value, onChange, problems }: PincodeProps, { shortes
     lists.clearBelow('country');
     if (value.pincode.length < COMPLETE) return goOnWithout('idle');
     setPhase('loading');
-    // What the last look-up was told is over.
+    // Removes the message about the last look-up.
     MyApp.hideMessage();
     // The focus comes back here when the page that opens next has closed.
     if (hidesKeyboard && !isTypingElsewhere()) frame.current?.focus({ preventScroll: true });
@@ -90,20 +93,20 @@ export function useLookUp({ value, onChange, problems }: PincodeProps, { shortes
     MyApp.showFailure(failure);
   });
 
-  /** For a member who doesn't know the pincode. */
+  /** Shows the fields of the address, for a member who doesn't know the pincode. */
   function openRows(): void {
     setEarlier(null);
     setPhase('open');
     onChange({ ...value, pincode: '' });
   }
 
-  /** What the form would have to say, were this changed. */
+  /** Returns what would be wrong with the address after this change. */
   const problemsWith = (changed: Partial<Address>) => problems?.({ ...value, ...changed });
 
   return { frame, address, isOutdated: earlier !== null, problemsWith, lists, phase, setPincode, keepChoice, openRows };
 }
 
-/** Asks for the places of a pincode, unless it is empty. What comes when it is another one by then is dropped. */
+/** Asks for the places of a pincode, unless it is empty. If the pincode changes meanwhile, the reply is dropped. */
 export function usePlaces(pincode: string, show: (places: AddressEntry[]) => void, fail = (_: unknown) => {}): void {
   const onPlaces = useEffectEvent(show);
   const onFailure = useEffectEvent(fail);

@@ -7,7 +7,7 @@ import { type Level, levelsBelow } from './addressLists';
 import { SearchAddressMaster } from './SearchAddressMaster';
 import { useLookUp } from './useLookUp';
 
-/** What has to be chosen before there is anything to choose from. */
+/** Says what has to be chosen first, as a state before its districts. Undefined if nothing is missing. */
 function missingAbove(level: Level, { state, district }: Address): string | undefined {
   if (level === 'country') return undefined;
   if (level !== 'state' && state === '') return label('app_str_state_first', 'Please choose a state first');
@@ -15,11 +15,12 @@ function missingAbove(level: Level, { state, district }: Address): string | unde
   return lacksDistrict ? label('app_str_district_first', 'Please choose a district first') : undefined;
 }
 
-/** An address that is found by its pincode, or chosen by hand: country, state, district and city. */
+/** The state of an address that is found by its pincode, or chosen by hand: country, state, district and city. */
 export function usePincode(props: PincodeProps, isSignUp = false) {
   const { value } = props;
   const openPage = useOpenPage();
-  // A saved address outlives its pincode. At sign-up, nothing that a pincode has brought outlives it.
+  // At sign-up, removing the pincode also removes the address that it brought. A saved address stays until another
+  // pincode is typed.
   const picker = useLookUp(props, { shortest: isSignUp ? 0 : 2, inVain: 'open', hidesKeyboard: true });
   const { lists, phase } = picker;
   useEffect(() => void lists.load('country', () => countryChoices(!isSignUp)), [lists, isSignUp]);
@@ -40,7 +41,7 @@ export function usePincode(props: PincodeProps, isSignUp = false) {
   }
 
   function choose(level: Level): void {
-    // What a pincode has brought can be chosen all the same.
+    // Without a country, there may still be cities to choose from, if a pincode has brought them.
     const isLost = level !== 'country' && value.country === '' && lists[level].value.entries.length === 0;
     if (isLost) {
       MyApp.showSnackBar(label('app_str_country_first', 'Please choose a country first'));

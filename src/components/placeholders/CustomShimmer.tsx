@@ -2,12 +2,12 @@ import type { CSSProperties, ReactNode } from 'react';
 import { useLoadingRole } from '@/navigation/useLoadingRole';
 import styles from './placeholders.module.css';
 
-/** Stands in for content that is still on its way: grey shapes over which a light band sweeps. */
+/** Placeholder for content that is loading: grey shapes over which a light band sweeps. */
 export function CustomShimmer({ children, padding }: { children: ReactNode; padding?: CSSProperties['padding'] }) {
   return (
     <div className={styles.shimmer} style={{ padding }}>
       <span className="visually-hidden" {...useLoadingRole()} />
-      {/* Empty cards and rows are none to whoever reads by ear, nor to a test that waits for the first one. */}
+      {/* Hidden, so that neither screen readers nor tests take the shapes for real cards and rows. */}
       <div className={styles.shapes} aria-hidden="true">
         {children}
       </div>
@@ -19,11 +19,14 @@ interface BarProps {
   height?: number;
   width?: number;
   radius?: number;
-  /** Width by height, for a shape that is as wide as there is room. */
+  /** The width divided by the height, for a shape without a given height. */
   ratio?: number;
 }
 
-/** Lower shapes stand for words, and are round; others for pictures, which may reach the edges of the screen. */
+/**
+ * Shapes below this height stand for words, and get round corners. Others stand for pictures, which may reach the edges
+ * of the screen.
+ */
 const PICTURE_HEIGHT = 100;
 
 /** A rectangle, as wide as there is room unless it has a width. */

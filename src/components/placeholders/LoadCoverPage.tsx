@@ -8,17 +8,17 @@ import { ExtendedViewShimmer } from './placeholders';
 
 interface LoadCoverPageProps<T> {
   page: Loaded<T>;
-  /** Of the cover that is to come, so that nothing moves then. */
+  /** The height of the cover, so that nothing moves when it comes. */
   height: number;
-  /** What screen readers say until it has come. */
+  /** The page's name for screen readers, if `title` is empty. */
   name: string;
-  /** Stands in the bar if the page can't be had. */
+  /** The title in the bar, if the page can't be loaded. */
   title?: string;
-  /** The shape of what stands below the cover. */
+  /** Placeholder for what stands below the cover. */
   children?: ReactNode;
 }
 
-/** A page with a cover that is still on its way, or that didn't come. */
+/** Placeholder for a page with a cover, or the failure if it can't be loaded. */
 export function LoadCoverPage<T>(props: LoadCoverPageProps<T>) {
   const { page, height, name, title = '', children = <ExtendedViewShimmer hasCover /> } = props;
   if (page.failure !== null) {

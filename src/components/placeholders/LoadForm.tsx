@@ -1,6 +1,6 @@
 import { Bar, CustomShimmer, repeat } from './CustomShimmer';
 
-/** Stands in for a form whose values are still on their way. */
+/** Placeholder for a form. */
 export function LoadForm() {
   return (
     <CustomShimmer padding="0 24px">

@@ -2,7 +2,7 @@ import { useLoadingRole } from '@/navigation/useLoadingRole';
 import { Spinner } from '../Spinner';
 import styles from './LoadSpinner.module.css';
 
-/** What has no shape of its own, such as what a search will find. */
+/** A spinner for content whose shape isn't known before, such as the results of a search. */
 export const LoadSpinner = () => (
   <div className={styles.place} {...useLoadingRole()}>
     <Spinner />

@@ -1,6 +1,6 @@
 import { Bar, CustomShimmer, Gap, Row, repeat } from './CustomShimmer';
 
-/** A list of texts to choose from. */
+/** Placeholder for a list of texts. */
 export const LoadTexts = () => (
   <CustomShimmer>
     {repeat(12, (row) => (

@@ -3,7 +3,7 @@ import { Screen } from '../Screen';
 import { Bar, Circle, CustomShimmer, Gap, Row, repeat } from './CustomShimmer';
 import styles from './placeholders.module.css';
 
-/** A picture with a bar beside it: a chat, or the head of a post. */
+/** Placeholder for a chat, or for the head of a post: a picture with a bar beside it. */
 const CustomShimmerItem = () => (
   <Row>
     <Circle size={60} />
@@ -22,7 +22,7 @@ const Post = () => (
   </>
 );
 
-/** The list of chats, with its bar. */
+/** Placeholder for the page with the list of chats. */
 export function ChatPageLoadingShimmer() {
   return (
     <Screen title={label('app_str_messages', 'Messages')}>
@@ -39,7 +39,7 @@ export function ChatPageLoadingShimmer() {
   );
 }
 
-/** The posts feed. */
+/** Placeholder for the posts feed. */
 export function HomePageLoadingShimmer() {
   return (
     <CustomShimmer padding="20px 10px 100px">
@@ -50,7 +50,7 @@ export function HomePageLoadingShimmer() {
   );
 }
 
-/** Any list of items with a picture and lines of text. */
+/** Placeholder for any list of items with a picture and lines of text. */
 export function LoadBusinessListing() {
   return (
     <CustomShimmer>
@@ -72,7 +72,9 @@ export function LoadBusinessListing() {
   );
 }
 
-/** The page of a business, a place or a group. Where that `hasCover`, this is what lies below it. */
+/**
+ * Placeholder for the page of a business, a place or a group. With `hasCover`, only for what stands below the cover.
+ */
 export function ExtendedViewShimmer({ hasCover = false }) {
   return (
     <CustomShimmer padding={10}>
@@ -83,7 +85,7 @@ export function ExtendedViewShimmer({ hasCover = false }) {
   );
 }
 
-/** The list of premium plans. */
+/** Placeholder for the list of premium plans. */
 export function PremiumPlanShimmer() {
   return (
     <CustomShimmer padding={30}>
@@ -96,7 +98,7 @@ export function PremiumPlanShimmer() {
   );
 }
 
-/** The premium membership page with its ways to pay. */
+/** Placeholder for the premium membership page with its ways to pay. */
 export function PaymentScreenLoader() {
   return (
     <CustomShimmer padding={30}>

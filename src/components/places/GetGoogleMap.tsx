@@ -10,18 +10,18 @@ export interface MapMarker extends Position {
   /** Shown over the pin when it is tapped. */
   title?: string;
   snippet?: string;
-  /** A tap on what is shown over the pin. */
+  /** Called when the text over the pin is tapped. */
   onTap?: () => void;
 }
 
 export interface MapProps extends Position {
   markers: MapMarker[];
   zoom?: number;
-  /** Drawn around the centre, in metres. */
+  /** The radius of a circle around the centre, in metres. */
   radius?: number;
   /** Where the member is, with a button that leads back there. */
   ownPosition?: Position | null;
-  /** Shows all markers at once, as near as that allows, instead of the centre. */
+  /** Shows all markers, as large as they fit, instead of the centre. */
   fitsMarkers?: boolean;
 }
 

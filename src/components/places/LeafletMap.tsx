@@ -20,17 +20,17 @@ import type { MapMarker, MapProps } from './GetGoogleMap';
 import styles from './LeafletMap.module.css';
 
 const CLOSEST = 19;
-/** Pins stand up from their place, and the buttons cover the right edge. */
+/** The free space around all pins. They stand up from their place, and the buttons cover the right edge. */
 const AROUND_PINS: FitBoundsOptions = {
   paddingTopLeft: [32, 48],
   paddingBottomRight: [72, 16],
   maxZoom: 15,
   animate: false,
 };
-/** Milliseconds in which a zoom that has begun ends. */
+/** Milliseconds until a zoom that has begun is over. */
 const ZOOMING = 300;
 
-/** Held within the globe: 190 degrees east are 170 west. */
+/** Brings a position onto the globe: 190 degrees east are 170 west. */
 function onGlobe({ latitude, longitude }: Position): [latitude: number, longitude: number] {
   return [Math.min(90, Math.max(-90, latitude)), ((((longitude + 180) % 360) + 360) % 360) - 180];
 }
@@ -65,7 +65,8 @@ export function LeafletMap(props: MapProps) {
   const { latitude, longitude, markers, zoom = 10, radius, ownPosition, fitsMarkers } = props;
   const frame = useRef<HTMLDivElement>(null);
   const [leaflet, setLeaflet] = useState<Leaflet | null>(null);
-  // Callers make their markers anew at each drawing; only other ones may close what is open over a pin.
+  // Callers pass a new list at each drawing. The pins are made anew only if it differs, since that closes an open text
+  // over a pin.
   const latest = useRef(markers);
   latest.current = markers;
   const contents = JSON.stringify(markers);

@@ -10,7 +10,7 @@ import styles from './SearchHeader.module.css';
 interface SearchBarProps {
   /** The page's name: nobody sees it, but screen readers say it. */
   title: string;
-  /** What stands in the box. */
+  /** The search field. */
   children: ReactNode;
   /** A button beside the box. */
   action?: ReactNode;
@@ -35,9 +35,9 @@ interface SearchHeaderProps {
   value: string;
   onChange: (text: string) => void;
   inputMode?: 'numeric';
-  /** What the keyboard's action key does; the results come as one types, so it is only needed for more than those. */
+  /** Called by the keyboard's action key. Results come while the member types, so most searches don't need it. */
   onSubmitted?: () => void;
-  /** Stands in the place of the cross while there is nothing to clear. */
+  /** Shown in place of the cross while the field is empty. */
   whenEmpty?: ReactNode;
 }
 
@@ -59,7 +59,7 @@ export function SearchHeader(props: SearchHeaderProps) {
         autoComplete="off"
         hint={hint}
         value={value}
-        // What is typed next takes the place of an earlier search.
+        // Selects an earlier search, so that typing replaces it.
         onFocus={(event) => event.target.select()}
         onChange={onChange}
         onSubmitted={onSubmitted ?? (() => input.current?.blur())}

@@ -35,7 +35,7 @@ export function SearchPlaceGoglePlugin() {
   // biome-ignore lint/correctness/useExhaustiveDependencies: asks once, for what was typed last time
   useEffect(() => {
     isOpen.current = true;
-    // The page was left before the last answer came.
+    // The page was closed before the last reply came, so it asks again.
     if (answeredText.value !== searchText.value) void find(searchText.value);
     return () => {
       isOpen.current = false;

@@ -1,4 +1,4 @@
-/** Views that deal with places on the Earth. */
+/** A map, and a search for places. */
 
 export { GetGoogleMap, type MapMarker } from './GetGoogleMap';
 export { SearchPlaceGoglePlugin } from './SearchPlaceGoglePlugin';

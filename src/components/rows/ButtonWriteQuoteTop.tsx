@@ -7,7 +7,7 @@ const SWEEPS = 3;
 
 interface ButtonWriteQuoteTopProps {
   text: string;
-  /** What sweeps over the text; without any, it rests. */
+  /** The colours that sweep over the text. Without any, it stays white. */
   colors: string[];
   onClick: () => void;
 }

@@ -11,11 +11,11 @@ interface CustomBusinessListinProps {
   address: string;
   categories: string;
   logoUrl: string;
-  /** A tick stands in for none. */
+  /** Empty for a business without a premium membership, which gets a tick. */
   membershipIconUrl: string;
 }
 
-/** The card of a business in a list. Whatever holds it opens the business. */
+/** The card of a business in a list. The row around it opens the business. */
 export function CustomBusinessListin(props: CustomBusinessListinProps) {
   const { name, person, address, categories, logoUrl, membershipIconUrl } = props;
   return (
@@ -35,7 +35,7 @@ export function CustomBusinessListin(props: CustomBusinessListinProps) {
   );
 }
 
-/** The club's logo stands in the place until the business's own has come. */
+/** The logo of a business. Until it has come, the club's logo shows. */
 function Logo({ url }: { url: string }) {
   const [loaded, setLoaded] = useState(false);
   const place = loaded ? undefined : { backgroundImage: `url("${AssetPath.login_logo}")` };

@@ -12,7 +12,7 @@ interface ConformationBottomsheetProps {
   onRight?: () => unknown;
 }
 
-/** A question with two answers. The caller's actions close it. */
+/** A sheet with a question and two answers. It stays open until the caller closes it. */
 export function ConformationBottomsheet(props: ConformationBottomsheetProps) {
   const { title, message, leftText, rightText, onLeft, onRight } = props;
   return (

@@ -7,12 +7,12 @@ import { useLoad } from '../useLoad';
 
 interface ListSelectionScreenProps {
   title?: string;
-  /** The texts, or what fetches them. */
+  /** The texts, or a function that fetches them. */
   texts: readonly string[] | (() => Promise<readonly string[]>);
   onSelect: (text: string) => void;
 }
 
-/** A page of texts; it hands the tapped one on and closes. */
+/** A page to choose one of several texts. A tap closes it. */
 export function ListSelectionScreen({ title, texts, onSelect }: ListSelectionScreenProps) {
   const { data, failure, reload } = useLoad('', async () => (typeof texts === 'function' ? texts() : texts));
   const name = title ?? label('app_str_select_categories', 'Select Categories');

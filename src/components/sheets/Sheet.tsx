@@ -4,9 +4,9 @@ import styles from './Sheet.module.css';
 import { useDragToClose } from './useDragToClose';
 
 interface SheetProps {
-  /** Its name for screen readers. */
+  /** The sheet's name for screen readers. */
   label: string;
-  /** Whether the name can be read above what the sheet holds. */
+  /** Shows the name as a title, too. */
   isTitled?: boolean;
   children: ReactNode;
 }

@@ -7,14 +7,14 @@ import styles from './showMenu.module.css';
 export interface MenuEntry {
   Icon: LucideIcon;
   text: string;
-  /** Explains it on a second line. */
+  /** Explains the action on a second line. */
   detail?: string;
-  /** For what is done against somebody, or can't be brought back. */
+  /** Makes the entry red, for actions against somebody, or those that can't be undone. */
   isRed?: boolean;
   run: () => unknown;
 }
 
-/** What can be done with something, a row each. */
+/** Opens a sheet with actions, a row each. */
 export function showMenu(entries: readonly MenuEntry[]): void {
   const close = showSheet(
     <Sheet label={label('app_str_options', 'Options')}>

@@ -1,9 +1,9 @@
 import { type RefObject, useContext, useEffect, useRef } from 'react';
 import { PlaceContext, useClose } from '@/navigation/hooks';
 
-/** A finger may tremble this far before it drags. */
+/** Pixels that a finger may tremble before it drags. */
 const SLOP = 6;
-/** Faster than this, in pixels for each millisecond, a short flick closes as well. */
+/** Pixels per millisecond. A faster flick closes the sheet, however short it is. */
 const FLICK = 0.5;
 
 /** Whether something between the finger and the panel is scrolled, so that a pull down scrolls it back. */
@@ -14,7 +14,10 @@ function isScrolled(from: Element, panel: Element): boolean {
   return false;
 }
 
-/** Lets a finger pull a sheet down to close it, unless the sheet has to be answered. Tells whether it can be. */
+/**
+ * Lets a finger pull a sheet down to close it. Returns false for a sheet that can't be pulled, since it has to be
+ * answered.
+ */
 export function useDragToClose(ref: RefObject<HTMLElement | null>): boolean {
   const { stack, id } = useContext(PlaceContext);
   const close = useRef(useClose());

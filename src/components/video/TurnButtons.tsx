@@ -13,7 +13,7 @@ interface TurnButtonsProps {
   children?: ReactNode;
 }
 
-/** Turn to the page before and to the one after, as far as there are any. */
+/** Two arrows, to the previous and the next page. An arrow is grey if it leads nowhere. */
 export function TurnButtons({ index, count, onTurn, className, children }: TurnButtonsProps) {
   const turnTo = (page: number) =>
     page < 0 || page === count

@@ -19,7 +19,7 @@ interface VideoPlayerProps {
 /** Plays a video with the usual controls. It stops when something covers its page. */
 export function VideoPlayer({ address, ...options }: VideoPlayerProps) {
   const id = youtubeId(address);
-  // An iPhone's app sends no address of its own, without which the player refuses to start.
+  // YouTube's player refuses to start without the address of its page, and the app on an iPhone sends none.
   if (id && isPhone && isIOS) return <YoutubePicture id={id} />;
   if (id) return <YoutubePlayer key={id} id={id} {...options} />;
   return <FilePlayer key={address} address={address} {...options} />;
@@ -40,7 +40,7 @@ function FilePlayer({ address, autoPlay, muted }: VideoPlayerProps) {
       src={address}
       controls
       playsInline
-      // Android's web view shows a button for it that does nothing.
+      // In Android's web view, the button for full screen does nothing.
       controlsList={isPhone && !isIOS ? 'nofullscreen' : undefined}
       preload="metadata"
       autoPlay={autoPlay}
@@ -78,7 +78,7 @@ function YoutubePlayer({ id, autoPlay, muted }: Omit<VideoPlayerProps, 'address'
   );
 }
 
-/** The video's still picture, which opens it in a web view of its own. */
+/** A still picture of the video. A tap opens YouTube within the app. */
 function YoutubePicture({ id }: { id: string }) {
   const open = () => showInAppBrowser(`https://www.youtube.com/watch?v=${id}`, { title: 'YouTube' });
   return (
