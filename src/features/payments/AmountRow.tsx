@@ -1,6 +1,6 @@
 import styles from './AmountRow.module.css';
 
-/** What the member is about to pay. */
+/** The name of what is paid for, and the amount. */
 export const AmountRow = ({ name, amount }: { name: string; amount: string }) => (
   <p className={styles.amount}>
     {name} <strong>{amount}</strong>

@@ -8,18 +8,21 @@ import { amountText } from './shared';
 
 const picture = <CircleQuestionMark size={48} strokeWidth={1.4} />;
 
-/** The back end's words in a failure; empty where it has said nothing. */
+/** Returns what the back end says about a failure; empty if it says nothing. */
 export const reasonIn = (failure: unknown): string => (failure instanceof Refused ? failure.message : '');
 
 interface UnansweredProps {
-  /** The back end's own words, if it has any. Those of the app would say "try again", and whoever has just paid pay again. */
+  /**
+   * The back end's words on the failure, if it has any. The app's own would be "try again", and members would pay
+   * twice.
+   */
   reason?: string;
   onRetry: () => unknown;
-  /** For whoever knows that they haven't paid: the back end may never tell more. */
+  /** Called when the member says that they haven't paid. The back end may never know more. */
   onUnpaid: () => unknown;
 }
 
-/** Stands in the place of the ways to pay while nobody knows whether the member has paid. */
+/** Shown in place of the ways to pay while nobody knows whether the member has paid. */
 export const Unanswered = ({ reason, onRetry, onUnpaid }: UnansweredProps) => (
   <Notice
     picture={picture}
@@ -46,7 +49,7 @@ interface MaybeUnderWayProps {
   onPay: () => unknown;
 }
 
-/** Stands before the ways to pay where the member may be paying on another device. */
+/** Shown before the ways to pay if the member may be paying on another device. */
 export const MaybeUnderWay = ({ order, onRetry, onPay }: MaybeUnderWayProps) => (
   <Notice picture={picture} text={underWayText(order.transaction_amount)}>
     <CheckAgain onRetry={onRetry} />

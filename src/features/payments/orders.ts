@@ -26,15 +26,15 @@ import { type PaymentState, paymentStateOf } from './state';
 /** What is paid for: the fee of an event, or something for a group. */
 export interface Purchase {
   type: 'event' | 'group';
-  /** Of the event or the group. */
+  /** The id of the event or the group. */
   id: string;
   amount: string;
 }
 
 /**
- * How far the member has got with an order on this device. One that is `opened` shows them the ways to pay; one that is
- * `begun` they may have paid. One that is `setAside` they have cancelled, or left for another one: its money may still
- * arrive. With one that is `used` they have joined the event.
+ * How far the member has got with an order on this device. `opened`: they see the ways to pay. `begun`: they may have
+ * paid. `setAside`: they have cancelled it, or begun another one, but its money may still arrive. `used`: they have
+ * joined the event with it.
  */
 const STAGES = ['opened', 'begun', 'setAside', 'used'] as const;
 type Stage = (typeof STAGES)[number];
@@ -42,23 +42,26 @@ const isOver = ({ stage }: { stage: Stage }) => stage === 'opened' || stage === 
 
 const readOrder = recordOrEmpty({
   ...paymentFields,
-  /** The back end's words for its status. */
+  /** What the back end says about the order's status. */
   message: textOf,
   stage: (told: unknown): Stage => STAGES.find((stage) => stage === told) ?? 'begun',
-  /** The number of the member's order before this one, which tells them apart while this one has no number. */
+  /** The number of the member's order before this one. It tells the two apart while this one's number isn't known. */
   previous: textOf,
 });
-/** An order at the gateway, and what the back end has told of its payment. Its number is empty until it is known. */
+/** An order at the gateway, with what the back end knows of its payment. The number is empty until the app knows it. */
 export type Order = Read<typeof readOrder>;
 
 export const stateOf = ({ status }: Order): PaymentState => paymentStateOf(status);
 export const isCancelled = (order: Order): boolean => stateOf(order) === 'pending' && order.stage === 'setAside';
 
-/** The member's last order for it, on whichever device it was made. Null if there is none, or no answer comes soon. */
+/**
+ * Loads the member's last order for an event or a group, from whichever device. Null if there is none, or if no reply
+ * comes soon.
+ */
 async function lastOrder({ type, id, amount }: Purchase): Promise<Order | null> {
   const user_id = await Pref.getString(Pref.userId);
   const client = Apis.getApiClient();
-  // Pending and failed payments are answers, too.
+  // Not `ask`, which throws for pending and failed payments.
   const report =
     type === 'event'
       ? client.send(sendPaygPaymentResponseForEvent, { event_id: id, user_id })
@@ -70,24 +73,24 @@ async function lastOrder({ type, id, amount }: Purchase): Promise<Order | null> 
   return readOrder({ ...data, ...told, message });
 }
 
-/** What was asked for a member who has left stays unanswered. */
+/** Lets failures pass, unless the member has left: then nothing goes on. */
 function unlessGivenUp(failure: unknown): undefined {
   if (failure instanceof GivenUp) throw failure;
 }
 
-/** Whether the gateway has heard of no way in which the order is being paid. */
+/** Whether the payment is pending, and the gateway knows of no way in which anybody has begun to pay. */
 const isUntouched = (order: Order) => stateOf(order) === 'pending' && order.payment_method === '';
 
 /**
- * Orders a payment, after the order with the number `previous`. Only the report tells the new one's number, by which it
- * is found whatever is ordered after it; where that doesn't come, the member can pay all the same.
+ * Makes a new order. `previous` is the number of the last one. A second request asks for the new order's number, by
+ * which it is found even if others follow. If that fails, the member can pay all the same.
  */
 export async function makeOrder(
   purchase: Purchase,
   previous: string,
 ): Promise<{ ways: SendPayGPayment; order: Order }> {
   const { type, id, amount } = purchase;
-  // Joining an event tells where the member is; by then it is known, if it can be.
+  // Reads the position ahead: joining the event sends it, but doesn't wait for it.
   if (type === 'event') new LocData().getLocationData().catch(() => {});
   const ways = await (type === 'group'
     ? ask(payGpaymentAndroidForGroup, { site_id: id, amount })
@@ -103,7 +106,7 @@ export async function makeOrder(
   return { ways, order };
 }
 
-/** What has become of an order by now. */
+/** Asks the back end what has become of an order, and returns the order with that. */
 export async function checkOrder(order: Order): Promise<Order> {
   const { data } = await ask(checkPaymentStatus, { order_id: order.order_id });
   const text = data.OrderPaymentStatusText;
@@ -113,7 +116,7 @@ export async function checkOrder(order: Order): Promise<Order> {
 
 const noteOf = ({ type, id }: Purchase, order_id = '') => ({ type, id: `${id}/${order_id}` });
 
-/** Stores the order on the device, so that it is asked for until its end is known. */
+/** Stores the order on the device. The app then asks what has become of it until that is known. */
 export const followOrder = (purchase: Purchase, order: Order): Promise<void> =>
   noteBegun(noteOf(purchase, order.order_id), order);
 
@@ -123,31 +126,31 @@ export const forgetOrder = (purchase: Purchase, { order_id }: Order): Promise<vo
 const followedOrders = async (purchase: Purchase): Promise<Order[]> =>
   (await begunPayments(noteOf(purchase))).map(([, known]) => readOrder(known));
 
-/** For a member who pays anew, whatever becomes of what they have begun. */
+/** Sets aside what the member has begun to pay: they want to pay anew, whatever becomes of that. */
 export async function setOrdersAside(purchase: Purchase): Promise<void> {
   for (const order of await followedOrders(purchase)) {
     if (order.stage === 'begun') await followOrder(purchase, { ...order, stage: 'setAside' });
   }
 }
 
-/** Milliseconds for which an order may be being paid on another device before its gateway knows how. */
+/** Milliseconds for which somebody may be paying on another device before the gateway knows how. */
 const UNDER_WAY = 30 * 60_000;
 const isRecent = ({ created_at }: Order) => Date.now() - Date.parse(created_at) < UNDER_WAY;
 
 export interface Earlier {
   /** The order to show before the member pays; null if there is none. */
   order: Order | null;
-  /** It isn't the one that the member has just paid or cancelled. */
+  /** Whether it is another order than the one that the member has just paid or cancelled. */
   isEarlier: boolean;
-  /** It was made on another device, and nothing tells whether somebody is paying there or only looking. */
+  /** Whether the order was made on another device, where the member may be paying, or may just have looked. */
   isDoubtful: boolean;
-  /** The number of the member's last order; empty if there is none, or nobody knows. */
+  /** The number of the member's last order. Empty if there is none, or if it isn't known. */
   last: string;
 }
 
 /**
- * Finds out what the member has to know before they pay: what became of `latest`, which they have just paid or cancelled,
- * or else of another order that has been paid, or may have been. Throws if the back end doesn't tell.
+ * Finds the order that the member has to see before they pay: `latest`, which they have just paid or cancelled, or else
+ * another one that has been paid, or may have been. Throws if the back end doesn't tell.
  */
 export async function orderToShow(purchase: Purchase, latest?: Order): Promise<Earlier> {
   const followed = await followedOrders(purchase);
@@ -157,7 +160,7 @@ export async function orderToShow(purchase: Purchase, latest?: Order): Promise<E
     followed.find(({ order_id }) => order_id === last?.order_id) ??
     followed.find(({ order_id, previous }) => order_id === '' && previous !== last?.order_id);
   const lastElsewhere = lastHere ? null : last;
-  // An event is paid for once, a group any number of times.
+  // An event is paid for only once, a group any number of times.
   const isPaidFor = lastElsewhere && purchase.type === 'event' && stateOf(lastElsewhere) === 'paid';
   const isBeingPaid = lastElsewhere && stateOf(lastElsewhere) === 'pending' && !isUntouched(lastElsewhere);
   if (isPaidFor || isBeingPaid) begun.push(lastElsewhere);
@@ -185,7 +188,7 @@ export async function orderToShow(purchase: Purchase, latest?: Order): Promise<E
     if (isLatest) latestNow = order;
     else if (stateOf(order) === 'paid' || (stateOf(order) === 'pending' && order.stage === 'begun')) others.push(order);
   }
-  // Whoever has cancelled the second payment for an event has its place by the first one.
+  // If the member has cancelled a second payment for an event, the first one counts.
   const paidBefore = purchase.type === 'event' && others.find((order) => stateOf(order) === 'paid');
   const isUnpaid = !latestNow || stateOf(latestNow) !== 'paid';
   const order = (isUnpaid && paidBefore) || latestNow || others[0];
@@ -200,21 +203,21 @@ export async function orderToShow(purchase: Purchase, latest?: Order): Promise<E
 }
 
 /**
- * The payments for an event that have arrived beside the one that the member has joined with, as far as this device knows.
- * Nobody else tells the member of them.
+ * Returns payments for an event that have arrived besides the one with which the member has joined. The app tells the
+ * member of them, since nobody else does. Payments from other devices aren't known here.
  */
 export async function extraPayments(event: Pick<Purchase, 'id' | 'amount'>): Promise<Order[]> {
   const made = (await followedOrders({ ...event, type: 'event' })).filter(({ stage }) => stage !== 'opened');
   if (made.length < 2) return [];
   const now = (order: Order) => (order.stage === 'used' || order.order_id === '' ? order : checkOrder(order));
   const paid = (await Promise.all(made.map(now))).filter((order) => stateOf(order) === 'paid');
-  // Where the device hasn't heard that the member has joined, any of them may be the one that counts.
+  // If none of them is known as the one that the member has joined with, the first one counts as that.
   return paid.toSorted((a, b) => Number(b.stage === 'used') - Number(a.stage === 'used')).slice(1);
 }
 
 /**
- * Registers who has paid for an event on this device, where that failed or the payment came late. Returns what became of
- * the payment; null if there is none to ask about.
+ * Joins an event that the member has paid for on this device, if that has failed so far or the money came late. Returns
+ * the state of the payment; null if there is none to ask about.
  */
 export async function registerIfPaid(event: Pick<Purchase, 'id' | 'amount'>): Promise<PaymentState | null> {
   const purchase = { ...event, type: 'event' } as const;
@@ -226,7 +229,10 @@ export async function registerIfPaid(event: Pick<Purchase, 'id' | 'amount'>): Pr
   return state;
 }
 
-/** Notes what was paid for an event, and joins it once that has arrived. A payment to a group needs nothing more. */
+/**
+ * Reports a payment for an event to the back end, and joins the event once the money has arrived. Does nothing for a
+ * group.
+ */
 export async function register(purchase: Purchase, order: Order): Promise<void> {
   if (purchase.type === 'group') return;
   const noted = notePayment(purchase, order);
@@ -235,7 +241,7 @@ export async function register(purchase: Purchase, order: Order): Promise<void> 
     return;
   }
   try {
-    // Where no answer comes, joining would be waited for in vain, too; the event's page makes up for both.
+    // If this gets no reply, joining would get none either. The event's page tries both again later.
     await noted.catch((failure) => {
       if (failure instanceof RequestFailed && failure.kind === 'timeout') throw failure;
     });
@@ -243,12 +249,15 @@ export async function register(purchase: Purchase, order: Order): Promise<void> 
     await followOrder(purchase, { ...order, stage: 'used' });
     changeEvent(purchase.id, { isUserAttendees: true });
   } finally {
-    // Whoever has gone back to the event meanwhile isn't asked to pay again.
+    // If the member has gone back to the event by now, they aren't asked to pay again.
     changeEvent(purchase.id, { userPaymentStatus: true });
   }
 }
 
-/** The event's page registers whoever has paid. Where that is refused, it would load anew and try again without end. */
+/**
+ * Marks a request as sent by the app itself. The event's page sends these, too: if a refusal made it load anew, it
+ * would send them again, without end.
+ */
 const automatic = <O extends object>(operation: O) => ({ ...operation, isAutomatic: true });
 
 async function notePayment({ id }: Purchase, order: Order): Promise<void> {
@@ -279,5 +288,5 @@ const join = ({ id }: Purchase, { payment_transaction_id, transaction_amount }: 
     ...position(),
   });
 
-/** Nobody who has paid waits for a new one. */
+/** The last known position: a member who has paid doesn't wait for a new one. */
 const position = () => ({ latitude: globals.currentLatitude, longitude: globals.currentLongitude });

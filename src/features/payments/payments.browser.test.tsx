@@ -18,7 +18,7 @@ import { RecurringPayScreen } from '../collections';
 import { PaymentSelection, TransactionReciept } from '.';
 import { extraPayments, registerIfPaid } from './shared';
 
-// The app's own pictures can't be fetched here.
+// The receipt shows pictures of the app, which can't be loaded here.
 vi.mock('@/components/codes/capture', () => ({ capture: async () => new File([], 'picture.png') }));
 vi.mock('@/platform/download', { spy: true });
 vi.mock('@/platform/upi', { spy: true });
@@ -26,7 +26,7 @@ vi.mock('@/platform/payPage', { spy: true });
 
 const backend = startBackend();
 const sees = (text: string) => expect.element(page.getByText(text)).toBeVisible();
-/** What follows an order and the question for its number. */
+/** Returns the requests after the last order, without the one that asks for its number. */
 const sent = () => {
   const operations = backend().received.map(({ operation }) => operation);
   const order = operations.findLastIndex((operation) => operation.startsWith('payGpayment'));
@@ -36,7 +36,7 @@ const orders = () => backend().received.filter(({ path }) => path === 'payg_paym
 const newestOrder = () => backend().store.of(paymentsSeed).orders[0]!;
 const settle = (outcome: Outcome) => backend().store.of(paymentsSeed).settle(newestOrder().id, outcome, 'UPI');
 
-/** Plays a UPI app, in which the payment ends like this. */
+/** Plays a UPI app that returns this status. `outcome` is what the back end then knows of the payment. */
 function payInApp(status: UpiResponse['status'], outcome: Outcome): void {
   vi.mocked(payByUpi).mockImplementationOnce(async () => {
     settle(outcome);
@@ -44,7 +44,7 @@ function payInApp(status: UpiResponse['status'], outcome: Outcome): void {
   });
 }
 
-/** Plays the gateway's page, which goes away when the test says how. */
+/** Plays the gateway's page. The returned function closes it, and says how it ended. */
 function playGateway(): (how: PayPageEnd) => void {
   let resolve = (_how: PayPageEnd) => {};
   const ended = new Promise<PayPageEnd>((settled) => {
@@ -71,7 +71,7 @@ beforeEach(async () => {
   await Pref.setString(Pref.unsettledPayments, '');
   await Pref.setString(Pref.userId, '2');
   await Pref.setString(Pref.userData, JSON.stringify({ id: 2, name: 'Rohan Mehta', email: 'rohan@example.com' }));
-  // They have one under way in group 32, which is told first.
+  // The sample data has a pending payment of theirs for group 32, which would be shown first.
   settle('paid');
   rootStack.reset(<p>Home</p>);
   await showStack();
@@ -122,7 +122,7 @@ test('a payment that failed for sure isn’t reported, and can be tried again', 
   expect(sent()).toEqual([]);
 });
 
-/** The next questions for what became of a payment get this for an answer. */
+/** Makes the next two questions for what has become of a payment fail. */
 function refuseToTell(trouble: Parameters<ReturnType<typeof backend>['trouble']>[1]): void {
   for (const path of ['payg_payment_android_reponse', 'checkPaymentStatus']) backend().trouble(path, trouble);
 }
@@ -135,7 +135,8 @@ test('nobody pays twice because it isn’t known what became of a payment', asyn
   await expect.element(button('Check again')).toBeVisible();
   await expect.element(button('PAY')).not.toBeInTheDocument();
   expect(toldText()).not.toContain('try again');
-  // Whoever leaves instead of asking again finds what became of it, and can pay once more afterwards.
+  // A member can also leave instead of asking again. Later they find what has become of the payment, and can pay once
+  // more.
   rootStack.back();
   refuseToTell({ status: 500 });
   openCheckout('group');
@@ -176,7 +177,7 @@ test('a payment to a group that awaits the bank is shown as an earlier one, and 
   await button('Sample Pay').click();
   await sees('Payment Successful');
   expect(page.getByText('You have made this payment').query()).toBeNull();
-  // The first one has arrived meanwhile.
+  // The first payment has arrived meanwhile.
   rootStack.back();
   openCheckout('group', '1000');
   await sees('This is an earlier payment of ₹ 250.00. The ₹ 1000.00');
@@ -253,7 +254,7 @@ test('who has paid is registered once, though the connection broke off, and noth
   expect(orders()).toBe(1);
 });
 
-/** Pays, and gives what lets the back end say what became of that. */
+/** Pays while the back end holds back what has become of that. The returned function lets it answer. */
 async function payUnanswered(type: Parameters<typeof open>[0]) {
   await open(type);
   payInApp('success', 'paid');
@@ -330,7 +331,7 @@ test('an event is joined once its late payment has arrived, and checks rest whil
   expect(sent()).toHaveLength(2);
   rootStack.back();
 
-  // Each check begins its own pause.
+  // The next pause only begins after a check, so the time is moved on step by step.
   const paid = async () => {
     await vi.advanceTimersByTimeAsync(10_000);
     return page.getByText('Payment Successful').query();
@@ -390,7 +391,7 @@ test('a receipt is named after its order, and kept once, whether it is shared or
     await button('Share').click();
     return shared;
   };
-  // The second tap of a double tap doesn't count.
+  // The second tap of a double tap doesn't count, so this taps until two are through.
   await expect.poll(share).toEqual(['receipt7.png', 'receipt7.png']);
   expect(downloaded).toEqual(['receipt7.png']);
   await button('Download').click();
@@ -470,7 +471,7 @@ test('what a cancelled payment brings in later takes the place of the next one, 
   await sees('Payment cancelled');
   const { id: first } = newestOrder();
   const { settle: settleOne } = backend().store.of(paymentsSeed);
-  // Nothing has arrived: a new order can be paid.
+  // No money has arrived, so a new order can be made.
   await button('Pay 250 ₹').click();
   await expect.element(button('PAY')).toBeVisible();
   const leaveSecond = playGateway();
@@ -498,7 +499,7 @@ test('a refused order says why, and nothing is ordered anew before the member wa
   backend().trouble('payg_payment_android', { body: { status: 0, message: 'The gateway rests.' } });
   openCheckout('group');
   await sees('The gateway rests.');
-  // Nobody could pay this one.
+  // This order comes without a link to pay with.
   backend().trouble('payg_payment_android', { body: { status: 1, message: 'Success', payment_status_up_link: 7 } });
   const before = doubtRefresh.value;
   await button('Retry').click();

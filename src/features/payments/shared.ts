@@ -4,14 +4,14 @@ import { numberOf } from '@/core/record';
 export { extraPayments, registerIfPaid } from './orders';
 export { type PaymentState, paymentStateOf } from './state';
 
-/** What a receipt shows. */
+/** The texts of a receipt. */
 export interface Transaction {
-  /** As members read it. */
+  /** The date as members read it. */
   pay_date: string;
   order_id: string;
   amount: string;
   pay_method: string;
-  /** Who paid. */
+  /** The name of the member who has paid. */
   name: string;
 }
 
@@ -30,13 +30,16 @@ export const transactionOf = (payment: Paid, name: string): Transaction => ({
   name,
 });
 
-/** "05-Jan-2024 10:20:30", as it was written, wherever the member is; nothing where the day isn't known. */
+/**
+ * Returns the time of a payment as "05-Jan-2024 10:20:30", whatever the member's time zone; empty if the day isn't
+ * known.
+ */
 export function paymentMoment({ created_at }: { created_at: string }): string {
   const day = dateText(created_at);
   return day && `${day} ${created_at.slice(11, 19)}`.trim();
 }
 
-/** "100" as "100.00"; nothing for what is no number. */
+/** Returns "100" as "100.00"; empty if it is no number. */
 export function amountText(amount: string): string {
   const rupees = numberOf(amount, Number.NaN);
   return Number.isNaN(rupees) ? '' : rupees.toFixed(2);

@@ -7,5 +7,5 @@ const ENDS = new Map<string, PaymentState>([
   ['2', 'failed'],
 ]);
 
-/** What has become of a payment, by its code. It is neither paid nor lost until the back end says so. */
+/** Returns what has become of a payment, from the back end's code. Any unknown code means that it is pending. */
 export const paymentStateOf = (code: unknown): PaymentState => ENDS.get(textOf(code)) ?? 'pending';

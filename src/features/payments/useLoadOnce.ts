@@ -2,9 +2,9 @@ import { useRef } from 'react';
 import { type Loaded, useLoad } from '@/components/useLoad';
 
 /**
- * As `useLoad`, but it asks only once, and again where the member retries after a failure. Pages load anew after a
- * connection was lost; a payment may be under way then, and the back end tells only of the last order: another one would
- * hide what became of it. An order that fails would even bring about the next one, without end.
+ * As `useLoad`, but loads only once, and again if the member retries after a failure. Other pages load anew after a
+ * lost connection. Here that would make another order: the back end tells only of the last one, so a payment under way
+ * would be lost from sight. And if orders are refused, each refusal would lead to the next order, without end.
  */
 export function useLoadOnce<T>(load: () => Promise<T>): Loaded<T> {
   const answer = useRef<Promise<T>>(null);

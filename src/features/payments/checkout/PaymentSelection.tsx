@@ -34,15 +34,15 @@ import styles from './PaymentSelection.module.css';
 interface PaymentSelectionProps extends Purchase {
   title: string;
   description: string;
-  /** The payment has arrived, and the member sees that. */
+  /** Called when the payment has arrived and the member sees that. */
   onPaid?: () => void;
   /** The order that the member has just paid, or cancelled. */
   latest?: Order;
 }
 
 /**
- * Where a member pays for an event, or to a group, and sees what came of it. As long as that isn't known, it shows the
- * payment instead of the ways to pay, also where it was begun earlier.
+ * The page on which a member pays for an event or to a group. Afterwards it shows what has become of the payment. It
+ * also shows earlier payments first, as long as their end isn't known.
  */
 export function PaymentSelection(props: PaymentSelectionProps) {
   const { type, id, amount, title, onPaid, latest } = props;
@@ -53,12 +53,12 @@ export function PaymentSelection(props: PaymentSelectionProps) {
       ? await orderToShow(purchase).catch(orderNothing)
       : await orderToShow(purchase, latest);
     if (earlier.isDoubtful && isPayingAnew.current) return { ...earlier, order: null };
-    // That changes nothing about the payment, so the member isn't told: the event's page makes up for it.
+    // Not told to the member, since the payment is the same without it. The event's page tries again.
     if (earlier.order && !earlier.isDoubtful) await register(purchase, earlier.order).catch(() => {});
     return earlier;
   });
   const checkAgain = () => act(page.reload, { backCancels: true });
-  /** For who pays anew: what they have set aside shows only if its money has arrived meanwhile. */
+  /** Shows the ways to pay anew. Payments that the member has set aside only show if their money has arrived. */
   const payAnew = () =>
     act(
       async () => {
@@ -71,7 +71,7 @@ export function PaymentSelection(props: PaymentSelectionProps) {
   if (page.data?.order === null) return <WaysToPay {...props} previous={page.data.last} />;
   if (page.data && !page.data.isDoubtful) {
     const { order, isEarlier } = page.data;
-    // The page goes on asking by itself: what has been found out here begins it anew.
+    // This page also checks the payment by itself. With another order or status, it starts afresh.
     return (
       <PaymentStatusScreen
         key={`${order.order_id} ${order.status}`}
@@ -91,16 +91,16 @@ export function PaymentSelection(props: PaymentSelectionProps) {
   );
 }
 
-/** Whoever wants to pay isn't kept from it by a question that brings no answer. */
+/** Lets the member pay if no reply tells of earlier payments. */
 function orderNothing(failure: unknown): Earlier {
   if (failure instanceof GivenUp) throw failure;
   return { order: null, isEarlier: false, isDoubtful: false, last: '' };
 }
 
-/** Milliseconds for which what was known before an order still holds. */
+/** Milliseconds for which the app needn't ask again whether an event is still to be paid for. */
 const FRESH = 20_000;
 
-/** The ways to pay. What came of it takes their place. */
+/** The ways to pay. Afterwards, what has become of the payment takes their place. */
 function WaysToPay({ previous, ...props }: PaymentSelectionProps & { previous: string }) {
   const { type, id, amount, title, description } = props;
   const purchase = { type, id, amount };
@@ -110,7 +110,10 @@ function WaysToPay({ previous, ...props }: PaymentSelectionProps & { previous: s
   const page = useLoadOnce(() => makeOrder(purchase, previous));
   const follow = (order: Order, stage: Order['stage']) => followOrder(purchase, { ...order, stage });
   const showOutcome = (latest?: Order) => replace(<PaymentSelection {...props} latest={latest} />);
-  /** An event may have been paid for while the ways to pay stood open: by an order set aside, or on another device. */
+  /**
+   * Whether the event still has to be paid for. While the ways to pay were open, an order that was set aside may have
+   * been paid, or one on another device.
+   */
   async function isStillToPay(): Promise<boolean> {
     if (type === 'group' || Date.now() - opened < FRESH) return true;
     const { order, isDoubtful } = await withLoading(orderToShow(purchase).catch(orderNothing));
@@ -143,7 +146,7 @@ function WaysToPay({ previous, ...props }: PaymentSelectionProps & { previous: s
 
   return (
     <Screen title={label('app_str_payment', 'Payment')}>
-      {/* An event that refuses an order has another price by now, which its page knows. */}
+      {/* If an order for an event is refused, its price may have changed: the page below then loads anew. */}
       <LoadedPage page={page} placeholder={<Waiting />} mayBeGone={type === 'event'}>
         {({ ways, order }) => (
           <div className={styles.page}>

@@ -18,18 +18,18 @@ const question = () => ({
   no: label('app_str_continue', 'Continue'),
 });
 
-/** Nothing where the gateway's page came to its end. */
+/** How the gateway's page has ended. Undefined if it came to its end. */
 export type GatewayEnd = 'cancelled';
 
 interface PaymentWebviewProps {
   url: string;
-  /** A window that was opened for the gateway's page before its address was known. */
+  /** The window for the gateway's page, if it was opened before the address was known. */
   ahead?: Window | null;
 }
 
 /**
- * Stands below the gateway's page, which has a window of its own, and closes with it. Whoever opens this asks the
- * back end afterwards what was paid: neither a success page nor "Cancel" says it for sure.
+ * Lies below the gateway's page, which has a window of its own, and closes with it. Afterwards, ask the back end what
+ * was paid: neither a success page nor "Cancel" tells for sure.
  */
 export function PaymentWebview({ url, ahead }: PaymentWebviewProps) {
   const close = useClose<GatewayEnd>();
@@ -78,7 +78,7 @@ export function PaymentWebview({ url, ahead }: PaymentWebviewProps) {
   const start = useEffectEvent(() => open(ahead));
   useEffect(() => {
     void start();
-    // Whoever is paying may finish that, though the app has left this page by itself.
+    // If the app leaves this page by itself, the gateway's window stays open, so that the member can finish paying.
     return () => {
       page.current = null;
     };
@@ -102,7 +102,7 @@ export function PaymentWebview({ url, ahead }: PaymentWebviewProps) {
           {label('app_str_open_payment_page', 'Open the payment page')}
         </PillButton>
         {!isShown && (
-          // Whoever closed it may have paid before.
+          // The member may have paid before they closed the window.
           <PillButton onClick={() => end()}>{label('app_str_check_status', 'Check Status')}</PillButton>
         )}
       </Notice>

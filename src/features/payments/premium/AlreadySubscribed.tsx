@@ -7,7 +7,7 @@ import styles from './AlreadySubscribed.module.css';
 interface AlreadySubscribedProps {
   plan: PlanData;
   showsPrice?: boolean;
-  /** Stands out from the page. */
+  /** Whether the plan stands on a card of its own. */
   isCard?: boolean;
 }
 

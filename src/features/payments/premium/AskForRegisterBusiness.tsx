@@ -5,7 +5,7 @@ import { useClose } from '@/navigation/hooks';
 import type { PageStack } from '@/navigation/PageStack';
 import { RouteGenerator } from '@/navigation/RouteGenerator';
 
-/** Premium memberships are for members with a business. It is registered on `stack`, below this sheet. */
+/** Says that a premium membership needs a business, and leads to its registration. That opens on `stack`. */
 export function AskForRegisterBusiness({ stack }: { stack: PageStack }) {
   const close = useClose();
   function register(): void {

@@ -4,7 +4,7 @@ import { label } from '@/core/LanguageLabels';
 import styles from './PaymentDialog.module.css';
 
 interface PaymentDialogProps {
-  /** Neither closes the dialog by itself. */
+  /** `onUpi` and `onOther` have to close the dialog themselves. */
   onUpi: () => unknown;
   onOther: () => unknown;
 }

@@ -16,7 +16,7 @@ import { Benefits } from './Benefits';
 import styles from './PremiumMember.module.css';
 import { PremiumPlans } from './PremiumPlans';
 
-/** Presents the premium membership. An iPhone's app may sell none, so there the page only describes it. */
+/** The page about the premium membership. On iPhones, the app may not sell any, so the page only describes it. */
 export const PremiumMember = () => (isIOS ? <Description /> : <Membership />);
 
 const title = () => label('app_str_support_club', 'Support the club');
@@ -52,7 +52,7 @@ function Membership() {
     return { plan: isCurrentPlan ? data : null };
   });
   const openPlans = () => openPage(<PremiumPlans />, { callback: () => void page.reload() });
-  // Nobody is kept from buying a plan by a question that brings no answer.
+  // If the request fails, the plans are offered all the same.
   const isOffered = page.data ? page.data.plan === null : page.failure !== null;
   return (
     <Screen

@@ -29,19 +29,25 @@ import { hasBegunPayments, isAppliedFor, loadPlans, notePlanPayment, setPayments
 import { SupportContacts } from './SupportContacts';
 import { PremiumPlanSuccessState, SupportCubit } from './SupportCubit';
 
-/** Where a premium membership is bought. */
+/** The page on which a premium membership is bought. */
 export function PremiumPlans() {
   const stack = useStack();
   const [cubit] = useState(() => new SupportCubit());
   const onTop = useOnTop();
-  /** How many payments have ended here. After each, nothing is on offer until it's known what became of it. */
+  /**
+   * How many payments have ended here. After each, the page loads anew, and offers no plan until it is known what has
+   * become of the payment.
+   */
   const [payments, setPayments] = useState(0);
-  // What is being paid above this page has come to no end yet.
+  // While a payment is open above this page, there is no point in asking what has become of it.
   const page = useLoad(payments, () => loadPlans(cubit, { isPaying: !onTop }));
   const showOutcome = () => setPayments((count) => count + 1);
   const payAnew = () => setPaymentsAside().then(showOutcome);
 
-  /** Whether the plan can be ordered: not where an earlier payment is, or may be, under way. */
+  /**
+   * Whether the plan can be ordered now. Not if an earlier payment is, or may be, under way: the member then sees that,
+   * or is asked first.
+   */
   async function isStillToPay(plan: SubscriptionData, way: 'upi' | ''): Promise<boolean> {
     if (!(await hasBegunPayments())) return true;
     const latest = await fetchOrTell(() => loadPlans(cubit));

@@ -6,7 +6,7 @@ import { openOutside } from '@/platform/links';
 import { callNumber, openWhatsApp } from '@/platform/phoneNumbers';
 import styles from './SupportContacts.module.css';
 
-/** Whom to ask about the plans. */
+/** The club's contacts for questions about the plans. */
 export function SupportContacts() {
   const phone = label('app_str_support_phone_number');
   function write(): Promise<boolean> {
@@ -24,7 +24,7 @@ export function SupportContacts() {
   );
 }
 
-/** The address and the number in it can be tapped, if it has them in this order. */
+/** A sentence in which the mail address and the number can be tapped, if it has them in this order. */
 function Sentence({ phone }: { phone: string }) {
   const sentence = label('app_str_premium_plan_tag_line');
   const email = label('app_str_support_email');
@@ -46,7 +46,7 @@ function Sentence({ phone }: { phone: string }) {
   );
 }
 
-/** The text before and after a part of it; nothing after a part that it doesn't have. */
+/** Splits a text into what stands before and after `part`. Without that in it, the whole text is the first one. */
 function cut(text = '', part: string): [string, string?] {
   const start = part ? text.indexOf(part) : -1;
   return start < 0 ? [text] : [text.slice(0, start), text.slice(start + part.length)];

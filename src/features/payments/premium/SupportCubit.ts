@@ -30,7 +30,7 @@ export class PremiumPlanFailedState {
   readonly name = 'PremiumPlanFailedState';
   constructor(readonly errorMsg: string) {}
 }
-/** The back end knows what became of a plan's payment; that may be any end. */
+/** The back end knows what has become of the payment for a plan. It may also have failed. */
 export class PremiumPlanResponseSuccessState {
   readonly name = 'PremiumPlanResponseSuccessState';
   constructor(readonly model: CommonResponse) {}
@@ -38,7 +38,7 @@ export class PremiumPlanResponseSuccessState {
 export type SupportState =
   GenSupportListSuccessState | PremiumPlanSuccessState | PremiumPlanFailedState | PremiumPlanResponseSuccessState;
 
-/** The purchase of a premium membership. */
+/** Loads the plans, orders one, and asks what has become of its payment. */
 export class SupportCubit extends RequestCubit<SupportState> {
   getSupports() {
     return this.emitOutcome(async () => new GenSupportListSuccessState((await ask(getSubscriptionPlanList)).data));
@@ -51,7 +51,7 @@ export class SupportCubit extends RequestCubit<SupportState> {
         const model = await ask(sendPaygPaymentReq, { plan_id, user_id: id, membership_type, payment_type });
         return new PremiumPlanSuccessState(model, plan_id);
       } catch (error) {
-        // A session that has ended tells so itself.
+        // If the session has ended, the member is told so elsewhere.
         return new PremiumPlanFailedState(error instanceof GivenUp ? '' : failureText(error));
       }
     });
@@ -60,7 +60,7 @@ export class SupportCubit extends RequestCubit<SupportState> {
   sendPaygPaymentResponse(plan_id: string) {
     return this.emitOutcome(async () => {
       const { id: user_id } = await Pref.getUserData();
-      // Pending and failed payments are answers, too.
+      // Not `ask`, which throws for pending and failed payments.
       const report = Apis.getApiClient().send(sendPaygPaymentResponse, { user_id, plan_id });
       return new PremiumPlanResponseSuccessState(await forThisMember(report));
     });

@@ -10,7 +10,10 @@ import { type PaymentState, paymentStateOf } from '../shared';
 import { reasonIn } from '../Unanswered';
 import type { SupportCubit } from './SupportCubit';
 
-/** One that is set aside the member has cancelled, or says they haven't made: its money may still arrive. */
+/**
+ * `begun`: the member may have paid. `setAside`: they have cancelled, or say that they haven't paid, but the money may
+ * still arrive.
+ */
 type Stage = 'begun' | 'setAside';
 
 const nameOf = (planId: string) => ({ type: 'plan', id: planId }) as const;
@@ -25,13 +28,13 @@ export async function setPaymentsAside(): Promise<void> {
 interface Report {
   planId: string;
   isSetAside: boolean;
-  /** Null if no answer tells. */
+  /** Null if the back end doesn't tell. */
   state: PaymentState | null;
-  /** The back end's words. */
+  /** What the back end says about the payment. */
   message: string;
 }
 
-/** Reports what the member has begun to pay, which tells what became of it. */
+/** Asks what has become of each payment that the member has begun. */
 async function reports(cubit: SupportCubit): Promise<Report[]> {
   const all: Report[] = [];
   for (const [planId, stage] of await begunPayments(nameOf(''))) {
@@ -49,19 +52,22 @@ async function reports(cubit: SupportCubit): Promise<Report[]> {
 }
 
 interface Plans {
-  /** The member's plan. */
+  /** The member's plan; null if they have none. */
   current: PlanData | null;
-  /** Those on offer. */
+  /** The plans on offer. */
   plans: SubscriptionData[];
-  /** The back end's words on a payment that may have been made; null if there is none. */
+  /** What the back end says about a payment that may have been made; null if there is none. */
   open: string | null;
-  /** A plan whose payment was set aside, and has got under way all the same. */
+  /** A plan whose payment was set aside, but is under way all the same; null if there is none. */
   underWay: SubscriptionData | null;
-  /** Money may have arrived for another plan than the member's. */
+  /** Whether money may have arrived for another plan than the member's. */
   hasPaidTwice: boolean;
 }
 
-/** Loads the member's plan, or those on offer, after it has asked what became of earlier payments. */
+/**
+ * Asks what has become of earlier payments, then loads the member's plan, or those on offer. With `isPaying`, it
+ * doesn't ask.
+ */
 export async function loadPlans(cubit: SupportCubit, { isPaying = false } = {}): Promise<Plans> {
   const told = isPaying ? [] : await reports(cubit);
   for (const { planId, state, message } of told) {
@@ -80,7 +86,7 @@ export async function loadPlans(cubit: SupportCubit, { isPaying = false } = {}):
   }
   const open = told.find(({ isSetAside, state }) => !isSetAside && state !== 'failed');
   if (open) return { ...none, open: open.message };
-  // The back end itself refuses a second plan, so this question keeps nobody from buying one.
+  // Even if nobody knows whether the member has a plan, they may choose one: the back end refuses a second one.
   const outcome = await cubit.getSupports();
   if (outcome instanceof ErrorState && failure !== null) throw failure;
   const { plans } = orFail(outcome);
@@ -89,7 +95,10 @@ export async function loadPlans(cubit: SupportCubit, { isPaying = false } = {}):
   return { ...none, plans, underWay: plans.find((plan) => isAppliedFor(plan) && isUnderWay(plan)) ?? null };
 }
 
-/** Forgets the payment that has brought the plan. Returns whether another one may have arrived, too. */
+/**
+ * Removes the payment for the member's plan from the device. Returns whether money for another one may have arrived,
+ * too.
+ */
 async function welcome(current: PlanData, told: readonly Report[]): Promise<boolean> {
   const paid = told.filter(({ state }) => state === 'paid');
   const own = paid.find(({ planId }) => planId === current.subscription_plan_id) ?? paid[0];

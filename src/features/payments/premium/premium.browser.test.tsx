@@ -87,7 +87,7 @@ test('whoever has cancelled a payment that gets under way all the same is asked 
   await expect.element(button('Choose this plan').first()).toBeVisible();
   const { settle, orders } = backend().store.of(paymentsSeed);
   settle(orders[0]!.id, 'submitted', 'UPI');
-  // The bank takes its time.
+  // The payment stays pending for several checks.
   orders[0]!.checks = -5;
   await button('Choose this plan').first().click();
   await button('Pay using UPI').click();
@@ -136,7 +136,7 @@ test('the gateway’s window opens in the tap, before its address is known, and 
 
   const opened = await payByOther(2);
   await expect.element(page.getByText('Please pay in the window that has opened.')).toBeVisible();
-  // The gateway's page is another site's, which lets nobody read its address.
+  // The gateway's page belongs to another site, so its address can't be read. That shows that it is open.
   const isLed = () => {
     try {
       return !opened.location.href;

@@ -12,14 +12,14 @@ import { ShareData } from '@/core/ShareData';
 import { amountText, type Transaction } from '../shared';
 import styles from './TransactionReciept.module.css';
 
-/** A payment's receipt, which can be kept as a picture or shared. */
+/** A payment's receipt, which can be saved as a picture or shared. */
 export function TransactionReciept({ transaction }: { transaction: Transaction }) {
   const receipt = useRef<HTMLElement>(null);
   const order = transaction.order_id;
   const isKept = async () => (await Pref.getString(Pref.keptReceipts)).split('\n').includes(order);
   const noteKept = async () =>
     Pref.setString(Pref.keptReceipts, `${await Pref.getString(Pref.keptReceipts)}\n${order}`);
-  /** Whoever looks for a receipt finds it by its order. */
+  /** Returns the receipt as a picture. The name of the file has the order's number, so that it can be found. */
   async function draw(): Promise<File> {
     const picture = await capture(receipt.current!);
     return new File([picture], `receipt${order.replace(/[/\\]/g, '_')}.png`, { type: picture.type });
@@ -61,7 +61,7 @@ export function TransactionReciept({ transaction }: { transaction: Transaction }
   );
 }
 
-/** One layout for the screen and for the picture. */
+/** The receipt, both on the screen and in the picture. */
 function Receipt({ ref, ...transaction }: Transaction & { ref: Ref<HTMLElement> }) {
   const lines: [string, string][] = [
     [label('app_str_payment_date', 'Payment Date'), transaction.pay_date],

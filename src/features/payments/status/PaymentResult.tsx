@@ -15,7 +15,7 @@ interface PaymentResultProps {
   order: Order;
 }
 
-/** A payment as its payer reads it. */
+/** What has become of a payment, with its details. */
 export function PaymentResult({ title, order }: PaymentResultProps) {
   const state = stateOf(order);
   const { picture, heading, description, badge } = looks[isCancelled(order) ? 'cancelled' : state]();
@@ -25,7 +25,7 @@ export function PaymentResult({ title, order }: PaymentResultProps) {
   return (
     <section className={`${styles.result} ${styles[state]}`}>
       <img src={picture} alt="" width={100} />
-      {/* Read out first, and again when another check brings something new. */}
+      {/* Screen readers begin with this heading, and read it again if a check changes it. */}
       <h2 aria-live="polite" tabIndex={-1} data-autofocus>
         {heading || choiceText(order.message)}
       </h2>
@@ -88,7 +88,7 @@ const looks: Record<PaymentState | 'cancelled', () => Look> = {
   }),
 };
 
-/** A part of the payment that isn't known is left out. */
+/** A detail of the payment. Left out if it isn't known. */
 const Line = ({ name, children }: { name: string; children: ReactNode }) =>
   children && (
     <p className={styles.line}>

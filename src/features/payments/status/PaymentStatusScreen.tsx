@@ -16,33 +16,35 @@ import { PaymentResult } from './PaymentResult';
 import styles from './PaymentStatusScreen.module.css';
 
 const PAUSE = 10_000;
-/** So many checks come by themselves; afterwards the member asks for each. */
+/** How often the page checks the payment by itself. After that, there is a button for it. */
 const CHECKS = 3;
 
 interface PaymentStatusScreenProps {
   purchase: Purchase;
-  /** Of the event or the group. */
+  /** The name of the event or the group. */
   title: string;
   order: Order;
-  /** It was begun before the member chose what to pay now. */
+  /** Whether the payment was begun before the member opened the checkout this time. */
   isEarlier: boolean;
   onPayAnew: () => unknown;
-  /** The payment has arrived, and the member sees that. */
+  /** Called when the payment has arrived and the member sees that. */
   onPaid?: () => void;
 }
 
-/** What has become of a payment. It goes on asking while that is open. */
+/** Shows what has become of a payment, and checks a pending one a few times. */
 export function PaymentStatusScreen(props: PaymentStatusScreenProps) {
   const { purchase, title, isEarlier, onPayAnew, onPaid } = props;
   const openPage = useOpenPage();
   const onTop = useOnTop();
   const [order, setOrder] = useState(props.order);
-  // Nobody waits for what they have cancelled.
+  // For a payment that the member has cancelled, there are no checks by themselves.
   const [checks, setChecks] = useState(isCancelled(order) ? CHECKS : 0);
   const [isAsking, setAsking] = useState(false);
   const state = stateOf(order);
   const isPending = state === 'pending';
-  /** The button to check stays in its place, so that nothing moves once the payment has arrived. */
+  /**
+   * Whether the page began with a pending payment. The place of the button to check then stays, so that nothing moves.
+   */
   const [wasPending] = useState(isPending);
   const isWaiting = isPending && checks < CHECKS;
 
@@ -50,7 +52,7 @@ export function PaymentStatusScreen(props: PaymentStatusScreenProps) {
     setAsking(true);
     try {
       const checked = await checkOrder(order);
-      // Whoever leaves earlier would find the event open to be paid.
+      // Waits for this, so that the event is joined before the member can go back to it. It would offer to pay again.
       if (stateOf(checked) === 'paid') await withLoading(register(purchase, checked)).catch(() => {});
       setOrder(checked);
     } finally {
@@ -58,7 +60,7 @@ export function PaymentStatusScreen(props: PaymentStatusScreenProps) {
       setChecks((count) => count + 1);
     }
   }
-  // The next check follows anyway, so a failed one isn't worth a message.
+  // A failure needs no message, since another check follows.
   const checkByItself = useEffectEvent(() => void check().catch(() => {}));
   useEffect(() => {
     if (!isWaiting || !onTop || isAsking) return;
@@ -67,11 +69,11 @@ export function PaymentStatusScreen(props: PaymentStatusScreenProps) {
   }, [isWaiting, onTop, isAsking]);
 
   const isForGroup = purchase.type === 'group';
-  /** What the member wants to pay now isn't paid by an earlier payment to a group, unless they came to look for that. */
+  /** Whether this is an earlier payment to a group, of another amount than the member wants to pay now. */
   const isAnother = isForGroup && isEarlier && amountText(order.transaction_amount) !== amountText(purchase.amount);
   const isPaid = state === 'paid';
   const noteSeen = useEffectEvent(() => {
-    // A group takes any number of payments: whoever hasn't seen this one yet might make it a second time.
+    // The payment is remembered until the member has seen that it arrived. Otherwise they might pay the group twice.
     if (isForGroup) void forgetOrder(purchase, order);
     if (!isAnother) onPaid?.();
   });
@@ -84,7 +86,7 @@ export function PaymentStatusScreen(props: PaymentStatusScreenProps) {
     openPage(<TransactionReciept transaction={transaction} />);
   }
 
-  // An event's payment may not have been made at all if it still hasn't arrived after a check.
+  // An earlier payment for an event may never have been made if a check still finds nothing.
   const canPayAnew =
     state === 'failed' || isCancelled(order) || (isEarlier && (isForGroup || (isPending && checks > 0)));
   const isChecked = isWaiting || isAsking;

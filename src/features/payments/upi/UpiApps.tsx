@@ -4,7 +4,7 @@ import { label } from '@/core/LanguageLabels';
 import { installedUpiApps, type UpiApp } from '@/platform/upi';
 import styles from './UpiApps.module.css';
 
-/** The UPI apps at hand; a tap pays in one of them. */
+/** The UPI apps on this phone. A tap pays in one of them. */
 export function UpiApps({ onChoose }: { onChoose: (app: UpiApp) => Promise<unknown> }) {
   const apps = installedUpiApps();
   if (apps.length === 0) {

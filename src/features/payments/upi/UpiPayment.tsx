@@ -10,11 +10,11 @@ import styles from './UpiPayment.module.css';
 
 interface UpiPaymentProps {
   request: UpiRequest;
-  /** Called before an app is opened, in which the member may pay, and again if they surely haven't. */
+  /** Called with true before an app opens in which the member may pay, and with false if they surely haven't. */
   onTry: (mayHavePaid: boolean) => Promise<void>;
 }
 
-/** Pays in a UPI app. It closes once money may have left; after a failure another app can be taken. */
+/** The page to pay in a UPI app. Closes once the member may have paid. After a failure, they can try another app. */
 export function UpiPayment({ request, onTry }: UpiPaymentProps) {
   const close = useClose();
   const [failure, setFailure] = useState<UpiResponse | UpiFailure | null>(null);
@@ -43,7 +43,7 @@ export function UpiPayment({ request, onTry }: UpiPaymentProps) {
   );
 }
 
-/** What the member needs when they ask their bank. */
+/** The details that the member's bank asks for if a payment has failed. */
 function Response({ transactionId, responseCode, referenceId, status, approvalNo }: UpiResponse) {
   const rows = [
     [label('app_str_upi_transaction_id', 'Transaction Id'), transactionId],

@@ -9,21 +9,21 @@ import {
   type UpiResponse,
 } from '@/platform/upi';
 
-/** The payment that an order's UPI link asks for. */
+/** Reads the payment from an order's UPI link. */
 export function upiRequestOf(link: string, amount: string): UpiRequest {
   const query = new URLSearchParams(link.slice(link.indexOf('?') + 1));
   const told = (name: string) => query.get(name) ?? '';
   return { payee: told('pa'), payeeName: told('pn'), reference: told('tn'), amount };
 }
 
-/** Waits for the app that pays. Whoever stops waiting may have paid all the same. */
+/** Opens the app to pay in, and waits for its answer. "noResponse" if the member stops waiting: they may have paid. */
 export const payInApp = (app: UpiApp, request: UpiRequest): Promise<UpiResponse | UpiFailure> =>
   withLoading(payByUpi(app, request), { backCancels: true }).catch(() => 'noResponse' as const);
 
-/** Only these say for sure that no money has left. */
+/** After these failures, it is certain that no money has left. */
 const UNPAID: UpiFailure[] = ['noApps', 'notInstalled', 'cancelled', 'invalid'];
 
-/** Whether the back end has to be asked what came of it. */
+/** Whether money may have left, so that the back end has to be asked. */
 export const mayHavePaid = (end: UpiResponse | UpiFailure): boolean =>
   isUpiFailure(end) ? !UNPAID.includes(end) : end.status !== 'failure';
 
