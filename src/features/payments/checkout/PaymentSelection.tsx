@@ -146,7 +146,10 @@ function WaysToPay({ previous, ...props }: PaymentSelectionProps & { previous: s
 
   return (
     <Screen title={label('app_str_payment', 'Payment')}>
-      {/* If an order for an event is refused, its price may have changed: the page below then loads anew. */}
+      {/*
+        * If an order for an event is refused, the price has changed. Then there is no Retry: the event's page has the
+        * new price.
+        */}
       <LoadedPage page={page} placeholder={<Waiting />} mayBeGone={type === 'event'}>
         {({ ways, order }) => (
           <div className={styles.page}>
