@@ -17,13 +17,13 @@ import { openReport } from './report/openReport';
 
 export interface BusinessActionsProps {
   business: BusinessDataList;
-  /** The member's own business. */
+  /** Whether it is the member's own business. */
   isOwn: boolean;
   onEdit: () => unknown;
   onReviewed: () => unknown;
 }
 
-/** What a member can do with a business, side by side. */
+/** The buttons for what a member can do with a business, side by side. */
 export function BusinessActions({ business, isOwn, onEdit, onReviewed }: BusinessActionsProps) {
   const stack = useStack();
   const position = positionOf(business);
@@ -61,7 +61,7 @@ export function BusinessActions({ business, isOwn, onEdit, onReviewed }: Busines
   );
 }
 
-/** Writes to the business. The dialog stays, with its text, until that has been sent. */
+/** Asks for a message to the business, and sends it. The dialog stays, with its text, until that has worked. */
 function enquire(business_id: string): void {
   const send = (message: string) =>
     act(async () => {

@@ -4,13 +4,13 @@ import styles from './Facts.module.css';
 export interface Fact {
   name: string;
   value: string;
-  /** What a tap on the value does: calls a number, writes to an address. */
+  /** Called after a tap on the value, as to call a number or write to an address. */
   open?: () => unknown;
 }
 
 export const isKnown = ({ value }: Fact): boolean => value.trim() !== '';
 
-/** What is known of somebody or something, line by line. */
+/** The details of somebody or something, line by line. */
 export function Facts({ facts }: { facts: readonly Fact[] }) {
   return (
     <dl className={styles.facts}>
@@ -32,7 +32,7 @@ export function Facts({ facts }: { facts: readonly Fact[] }) {
   );
 }
 
-/** Further lines, while they are on their way. */
+/** Placeholder for further lines. */
 export const LoadFacts = () => (
   <CustomShimmer>
     {repeat(6, (line) => (

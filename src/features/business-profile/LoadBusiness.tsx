@@ -1,7 +1,7 @@
 import { Bar, CustomShimmer, Row, repeat } from '@/components/placeholders/CustomShimmer';
 import { Sections } from './Section';
 
-/** What stands below the cover of a business, on its way: the tabs, the buttons, and the first cards. */
+/** Placeholder for a business's page below the cover: the tabs, the buttons, and the first cards. */
 export const LoadBusiness = () => (
   <CustomShimmer>
     <Row spread height={49}>

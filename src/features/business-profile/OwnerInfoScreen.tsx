@@ -22,10 +22,10 @@ import { openWebPage } from './openWebPage';
 import { Section, Sections, TextSection } from './Section';
 import { linksOf } from './socialLinks';
 
-/** A country's code alone is no number. */
+/** A shorter text has only a country's code, and no number. */
 const SHORTEST_NUMBER = 9;
 
-/** The profile of one owner of a business. What the business's record tells of them shows at once. */
+/** The profile of one owner of a business. Their row in the business's record shows at once. */
 export function OwnerInfoScreen({ owner }: { owner: Owners }) {
   const [cubit] = useState(() => new OwnerInfoCubit());
   const page = useLoad(owner.id, async () => orFail(await cubit.getOwnerInfo(textOf(owner.id))).model.data);

@@ -13,14 +13,14 @@ interface SectionProps {
   children: ReactNode;
 }
 
-/** A part of a profile: its title, and what it holds on a card. */
+/** A section of a profile: its title, and a card with its content. */
 export const Section = ({ children, ...head }: SectionProps) => (
   <PageSection {...head} className={styles.section}>
     <div className={styles.card}>{children}</div>
   </PageSection>
 );
 
-/** A section of short texts; nothing where there are none. */
+/** A section of short texts. Nothing if there are none. */
 export function TextSection({ title, texts }: { title: string; texts: readonly string[] }) {
   if (texts.length === 0) return null;
   return (

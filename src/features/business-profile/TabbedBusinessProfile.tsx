@@ -27,9 +27,9 @@ import styles from './TabbedBusinessProfile.module.css';
 import { type OpenedBusiness, useBusiness } from './useBusiness';
 
 interface TabbedBusinessProfileProps extends OpenedBusiness {
-  /** Somebody else's business; otherwise the member's own. */
+  /** Whether it is somebody else's business. Otherwise it is the member's own. */
   isOtherUser: boolean;
-  /** Stands in the bar until the business is there; links have only its slug. */
+  /** The title until the business is loaded. Links don't have it. */
   name?: string;
 }
 
@@ -49,7 +49,7 @@ export function TabbedBusinessProfile({ isOtherUser, name = '', ...opened }: Tab
   const business = page.data;
   const isOwn = !isOtherUser || textOf(business.id) === ownBusinessId;
   const userId = textOf(business.user_id);
-  // Without an id, these would show what the member has posted.
+  // Without the owner's id, these tabs would show what the member has posted.
   const ofOwner = (content: ReactNode) => (userId === '' ? <NoDataFound hint={noOwner()} /> : content);
 
   const share = () =>
@@ -97,7 +97,7 @@ export function TabbedBusinessProfile({ isOtherUser, name = '', ...opened }: Tab
 
 const noOwner = () => label('app_str_business_without_owner', 'Nobody in the club has claimed this business yet');
 
-/** The name, whether it is open, and the badge of its membership. */
+/** The business's name, whether it is open, and the badge of its membership. */
 function Caption({ business }: { business: BusinessDataList }) {
   const { name, current_open_status, timings, membership_type_icon } = business;
   return (

@@ -64,7 +64,7 @@ test('a rating reaches whoever asked, and isn’t lost without a question', asyn
   const onRating = vi.fn();
   const { screen, button } = await openDialog(<DialogWithRatingBar onSubmit={onRating} />);
   await screen.getByLabelText('Add a review').fill('Dry all day');
-  // Praise must not count as one star.
+  // Without a choice of stars, praise would be sent with one star.
   await button('Submit').click();
   await expect.element(screen.getByText('Please choose one to five stars')).toBeVisible();
   await button('4 / 5').click();

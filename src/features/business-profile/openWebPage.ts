@@ -3,7 +3,7 @@ import { type Loose, textOf } from '@/core/record';
 import { isWebAddress } from '@/core/webAddress';
 import { openOutside } from '@/platform/links';
 
-/** Opens a page that somebody named in their profile, perhaps without its "https://". */
+/** Opens a web address from a profile, which may lack its "https://". */
 export function openWebPage(address: Loose): Promise<void> {
   const typed = textOf(address).trim();
   const whole = /^https?:/i.test(typed) ? typed : `https://${typed}`;

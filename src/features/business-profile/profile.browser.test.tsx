@@ -48,7 +48,7 @@ test('a linked business is asked for by its slug, then by its id; a review stays
   await expect.element(button('Claim')).not.toBeInTheDocument();
   await expect.element(button('Edit Business')).not.toBeInTheDocument();
 
-  // Where nobody has rated yet, there may be nothing to tell: the first review begins all the same.
+  // If nobody has rated yet, the back end may refuse to tell the ratings. The first review can be written all the same.
   backend().trouble('getBusinessRatings', { body: { status: 0, message: 'No ratings yet' } });
   await button('Rate').click();
   await page.getByRole('button', { name: '4 / 5' }).click();
@@ -62,7 +62,7 @@ test('a linked business is asked for by its slug, then by its id; a review stays
   await expect.element(page.getByText('8 reviews')).toBeVisible();
 
   expect(asked('addBusinessRating')).toEqual([{ user_id: '2', business_id: '1', rating: 4, comment: 'Lovely cloth' }]);
-  // Sent as it opens, another one changes nothing, also where another phone has changed the member's name.
+  // The dialog begins with the member's last review, even if another phone has changed their name.
   backend().store.of(membersSeed).byId(2)!.name = 'Rohan K. Mehta';
   await button('Rate').click();
   await expect.element(page.getByRole('textbox')).toHaveValue('Lovely cloth');
@@ -100,7 +100,7 @@ test('the own business shows its copy without a connection, and is edited only a
   await expect.element(page.getByRole('heading', { name: 'Owners' })).toBeVisible();
   await expect.element(page.getByRole('heading', { name: /Products|Services/ })).not.toBeInTheDocument();
 
-  // What was changed elsewhere, or is still being fetched after a save, must not be saved over with older texts.
+  // The editor has to begin with what the back end has now. Otherwise it would save older texts over newer ones.
   backend().store.of(directorySeed).find(1)!.name = 'Patel Looms';
   await button('Edit Business').click();
   await expect.poll(() => rootStack.present).toHaveLength(2);

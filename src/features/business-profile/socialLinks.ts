@@ -6,13 +6,13 @@ const NAMES = { facebook: 'Facebook', instagram: 'Instagram', twitter: 'Twitter'
 type Network = keyof typeof NAMES;
 type Profiles = Pick<BusinessDataList['social_profiles'], `${Network}_url`>;
 
-/** Many tell only their name there. */
+/** Returns the address of a page in a network. Many members have typed only their name there. */
 const pageOf = (network: Network, told: string): string =>
   /^@|^[^./]+$/.test(told)
     ? `https://www.${network}.com/${network === 'linkedin' ? 'in/' : ''}${encodeURIComponent(told.replace('@', ''))}`
     : told;
 
-/** The networks on which a business or an owner can be found, in the order of their names here. */
+/** Returns somebody's pages in these networks, in the same order. Missing ones are left out. */
 export const linksOf = (profiles: Profiles, networks: readonly Network[]) =>
   networks
     .map((network) => {

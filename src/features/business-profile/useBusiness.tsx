@@ -15,22 +15,22 @@ import { addToVisitedBusinesses } from '@/features/directory/shared';
 import { useOpenPage } from '@/navigation/hooks';
 
 export interface OpenedBusiness {
-  /** The business's slug where a link has opened it. */
+  /** The business's id, or its slug if a link has opened it. */
   businessId: string;
   isDeepLink?: boolean;
-  /** Who shared the link. */
+  /** The member who has shared the link. */
   referenceBy?: string;
 }
 
 const database = new LocalDatabase();
 
-/** The business of a profile: the copy on the device first, then what the back end has. */
+/** Loads the business of a profile: first the copy on the device, then what the back end has. */
 export function useBusiness({ businessId, isDeepLink, referenceBy = '' }: OpenedBusiness) {
   const openPage = useOpenPage();
-  /** The record as the back end has it. From then on, all requests carry its own id. */
+  /** The record from the back end. Requests after the first one use its id, which a link doesn't have. */
   const known = useRef<BusinessDataList>(null);
 
-  /** Keeps a copy for the next opening, which shows it until the reply comes. */
+  /** Stores a copy of the business on the device. The next opening shows it until the reply comes. */
   function know(business: BusinessDataList) {
     known.current = business;
     void database.addBusiness(businessId, JSON.stringify({ status: 1, message: '', data: business }));
@@ -57,7 +57,7 @@ export function useBusiness({ businessId, isDeepLink, referenceBy = '' }: Opened
     void database.addErrorLogs('error', `deep link business ${referenceBy}`);
   }, [referenceBy]);
 
-  /** Lets the owner change it, beginning with what the back end has now: what is on view may be out of date. */
+  /** Opens the editor. The business is loaded first, since the one on view may be out of date. */
   async function edit(): Promise<void> {
     const latest = await fetchOrTell(load);
     if (!latest) return;
@@ -65,13 +65,14 @@ export function useBusiness({ businessId, isDeepLink, referenceBy = '' }: Opened
     let isOpen = true;
     function onChange(changed: Partial<BusinessDataList>): void {
       if (isOpen) page.setData(know({ ...known.current!, ...changed }));
-      // An upload that the member didn't wait for.
+      // The editor has closed, but an upload has ended for which the member didn't wait.
       else void page.reload();
     }
     openPage<'save'>(<EditBusinessProfileScreen businessData={latest} onChange={onChange} />, {
       callback(result) {
         isOpen = false;
-        // Covered meanwhile: whoever sees the old texts thinks that nothing has been saved.
+        // Covers the page until the new texts are there. With the old ones on view, it would seem that nothing was
+        // saved.
         if (result === 'save') void act(page.reload, { backCancels: true });
       },
     });

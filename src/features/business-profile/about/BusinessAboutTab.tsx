@@ -25,7 +25,7 @@ import { ClaimBox } from './ClaimBox';
 import { LinkRow } from './LinkRow';
 import { OfferSection } from './OfferSection';
 
-/** What a business says of itself, and what members say of it. */
+/** The tab with what a business says of itself, and how members rate it. */
 export function BusinessAboutTab(props: BusinessActionsProps) {
   const { business, isOwn } = props;
   const { category_hierarchy, products, services, owners, online_stores, business_activities, rating } = business;

@@ -14,7 +14,7 @@ import { showDialog } from '@/navigation/RouteGenerator';
 import styles from './BusinessAboutTab.module.css';
 import { ClaimBusiness } from './ClaimBusiness';
 
-/** The businesses that the member has claimed since the app was opened: the back end's record doesn't tell. */
+/** The businesses that the member has claimed since the app was started. The back end doesn't tell which these are. */
 const claimed = memberValue<readonly string[]>([]);
 
 /** Invites members of the community who have no business to claim one that nobody has. */

@@ -17,7 +17,7 @@ const MOST_BYTES = 2_048_000;
 
 interface ClaimBusinessProps {
   entityId: string;
-  /** Gets the reply's status and message and decides what to show; a failed upload has no reply. */
+  /** Called with the status and the message of the reply, also of a refusal. Not called if the upload fails. */
   onResult: (status: number, message: string) => void;
 }
 
@@ -34,7 +34,7 @@ export function ClaimBusiness({ entityId, onResult }: ClaimBusinessProps) {
     setProof(problem ? null : file);
   }
 
-  /** After a failure the dialog stays with its document, so that it can be sent again. */
+  /** Sends the claim. If the upload fails, the dialog stays with its document, so that it can be sent again. */
   const submit = (document: File) =>
     act(async () => {
       const reply = await ask(claimEntity, { entity_id: entityId, document }).catch(refusalIn);
@@ -62,7 +62,7 @@ export function ClaimBusiness({ entityId, onResult }: ClaimBusinessProps) {
   );
 }
 
-/** A refusal is an answer, too: the club may have the claim already. */
+/** Returns the reply of a refusal, as that the club has the claim already. Throws other failures. */
 function refusalIn(failure: unknown) {
   if (failure instanceof Refused) return failure.reply;
   throw failure;

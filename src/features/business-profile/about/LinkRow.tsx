@@ -4,7 +4,7 @@ import type { Loose } from '@/core/record';
 import { openWebPage } from '../openWebPage';
 import styles from './BusinessAboutTab.module.css';
 
-/** A page of the business elsewhere. */
+/** A link to a page of the business elsewhere. */
 export function LinkRow({ icon, text, address }: { icon: string; text: string; address: Loose }) {
   return (
     <button type="button" className={styles.link} onClick={() => openWebPage(address)}>

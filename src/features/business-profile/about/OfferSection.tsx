@@ -6,17 +6,17 @@ import { OfferList, offersTitle } from '../offers/GetProductService';
 import { ViewAllProducts } from '../offers/ViewAllProducts';
 import { Section } from '../Section';
 
-/** From so many on there is a page for them. */
+/** With this many products or services, there is a button for a page with all of them. */
 const MANY = 4;
 
 interface OfferSectionProps {
   offers: readonly Products[];
   isProduct: boolean;
-  /** How many show here. */
+  /** How many show here at most. */
   most: number;
 }
 
-/** The products or the services of a business; nothing where there are none. */
+/** The products or the services of a business. Nothing if there are none. */
 export function OfferSection({ offers, isProduct, most }: OfferSectionProps) {
   const openPage = useOpenPage();
   if (offers.length === 0) return null;

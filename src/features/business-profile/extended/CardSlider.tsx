@@ -3,14 +3,14 @@ import { TurnButtons } from '@/components/video/TurnButtons';
 import { Styles } from '@/core/Styles';
 import styles from './CardSlider.module.css';
 
-/** So many cards are drawn after the one on show. */
+/** How many cards are drawn ahead, with the one in view. */
 const AHEAD = 20;
 
 interface CardSliderProps<T> {
   /** A missing list counts as an empty one. */
   items: readonly T[] | null | undefined;
   onOpen: (item: T) => void;
-  /** Its card. */
+  /** Draws the card of an item. */
   children: (item: T) => ReactNode;
 }
 

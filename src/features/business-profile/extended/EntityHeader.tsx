@@ -13,7 +13,7 @@ import styles from './EntityHeader.module.css';
 
 const MOST_TAGS = 2;
 
-/** What an entity's page begins with: its pictures and tags, and the ways to reach or report it. */
+/** The top of an entity's page: its pictures and tags, and buttons to reach or report it. */
 export function EntityHeader({ record }: { record: BusinessDataList }) {
   const tags = textOf(record.metatags)
     .split(',')

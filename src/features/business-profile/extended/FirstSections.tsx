@@ -12,7 +12,7 @@ import { type Entity, heading } from './entity';
 import { SuggestButton } from './SuggestButton';
 import styles from './sections.module.css';
 
-/** What the entity's own record tells. */
+/** The sections for which the entity's own record is enough. */
 export function FirstSections({ entity }: { entity: Entity }) {
   return (
     <>
@@ -23,7 +23,7 @@ export function FirstSections({ entity }: { entity: Entity }) {
   );
 }
 
-/** Shows the short text about an entity, if it has one. */
+/** The short text about an entity, if it has one. */
 function GetShortDescriptions({ entity: { shortDescription, name } }: { entity: Entity }) {
   if (shortDescription === '') return null;
   return (
@@ -33,7 +33,7 @@ function GetShortDescriptions({ entity: { shortDescription, name } }: { entity: 
   );
 }
 
-/** Where it is, for those that have told. */
+/** The entity's place on the map, if its position is known. */
 function GetLocationView({ record }: { record: BusinessDataList }) {
   const position = positionOf(record);
   if (!position) return null;

@@ -26,7 +26,10 @@ import styles from './sections.module.css';
 
 type SectionLoader = (entity: Entity) => Promise<ReactNode>;
 
-/** By the names of their switches, in the order of the page. Each gives nothing where it has nothing to show. */
+/**
+ * Load the sections, by the names of their switches and in the order of the page. A section with nothing to show is
+ * false.
+ */
 const LOADERS = {
   async video({ id }) {
     const { data } = await ask(getEntityVideo, { entity_id: id });
@@ -79,7 +82,7 @@ const LOADERS = {
   },
 } satisfies Record<string, SectionLoader>;
 
-/** The sections that the back end has switched on for entities of this kind. */
+/** Returns the loaders of the sections that the back end has switched on for entities of this kind. */
 async function sectionsOf({ record }: Entity): Promise<SectionLoader[]> {
   const { data } = await ask(getSubAssetTypeFields, {
     category_id: textOf(record.parent_categories[0]?.category_id) || '0',
@@ -89,16 +92,19 @@ async function sectionsOf({ record }: Entity): Promise<SectionLoader[]> {
   return names.filter((name) => data[name] === '1').map((name) => LOADERS[name]);
 }
 
-/** Goes on without what the back end refuses or garbles; what failed on its way can be asked for again. */
+/**
+ * Leaves out a section that the back end refuses, or whose reply can't be read. Other failures are thrown, so that the
+ * member can try again.
+ */
 const passOver = (error: unknown): null => {
   if (error instanceof Refused || (error instanceof RequestFailed && error.kind === 'reply')) return null;
   throw error;
 };
 
-/** The sections that come one at a time while the page is read. */
+/** Sections that load one at a time, as the member scrolls down. */
 export function FurtherSections({ entity }: { entity: Entity }) {
   const sections = useRef<SectionLoader[]>([]);
-  // Each page of this list is a section, but for the first, which finds out what sections there are.
+  // The first page of this list only finds out which sections there are. Each further page is one section.
   const list = usePagedList(entity.id, async (page) => {
     let content: ReactNode = null;
     if (page === 1) sections.current = (await sectionsOf(entity).catch(passOver)) ?? [];
@@ -115,7 +121,7 @@ export function FurtherSections({ entity }: { entity: Entity }) {
   );
 }
 
-/** Shows the further texts about an entity, each to be opened. */
+/** The titles of further texts about an entity. A tap opens the text. */
 function GetKnowMoreList({ entity, entries }: { entity: Entity; entries: KnowMoreData[] }) {
   const { name } = entity;
   return (

@@ -15,7 +15,7 @@ interface Entity {
   business_logo_url?: Loose;
 }
 
-/** The businesses or places of one group nearby. */
+/** Businesses or places nearby that belong to one group, one card at a time. */
 export function GetNearBySlider({ entities }: { entities: readonly Entity[] | null | undefined }) {
   const openPage = useOpenPage();
   const open = ({ id }: Entity) => openPage(<MainExtendedViewScreen entityId={textOf(id)} />);

@@ -15,7 +15,7 @@ interface Video {
   thumbnail_url?: Loose;
 }
 
-/** The videos of a business or a place. */
+/** The videos of a business or a place, one card at a time. */
 export function GetVideoSlider({ videos }: { videos: readonly Video[] | null | undefined }) {
   const openPage = useOpenPage();
   const open = ({ id }: Video) => openPage(<PlayVideoScreen videoId={textOf(id)} />);

@@ -16,12 +16,12 @@ import styles from './sections.module.css';
 import { shareEntity } from './shareEntity';
 
 interface MainExtendedViewScreenProps {
-  /** The entity's id, or its slug where a link names it. */
+  /** The entity's id, or its slug if a link has opened it. */
   entityId: string;
   isDeepLink?: boolean;
 }
 
-/** The page of a place, a person, or a business that is shown as they are. */
+/** The page of a place or a person, or of a business that is shown in the same way. */
 export function MainExtendedViewScreen({ entityId, isDeepLink = false }: MainExtendedViewScreenProps) {
   const page = useLoad([entityId, isDeepLink], () => loadEntity(entityId, isDeepLink));
   const { name = '', record } = page.data ?? {};

@@ -8,7 +8,7 @@ import { act, MyApp } from '@/core/MyApp';
 import { showDialog } from '@/navigation/RouteGenerator';
 import type { Entity } from './entity';
 
-/** For members who know more about an entity than its page tells. */
+/** The button to suggest a text for an entity's page. */
 export function SuggestButton({ entity }: { entity: Entity }) {
   return (
     <IconButton name={label('app_str_suggestion', 'Suggestion')} onClick={() => suggest(entity)}>

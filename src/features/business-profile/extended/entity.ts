@@ -5,7 +5,7 @@ import { LanguageLabels, label } from '@/core/LanguageLabels';
 import { Pref } from '@/core/Pref';
 import { textOf } from '@/core/record';
 
-/** A place, a person or a business that is shown as they are. */
+/** A place or a person, or a business that is shown in the same way. */
 export interface Entity {
   id: string;
   name: string;
@@ -15,11 +15,13 @@ export interface Entity {
   description: string;
   shortDescription: string;
   record: BusinessDataList;
-  /** What the member has begun to suggest for its page; closing the dialog doesn't lose it. */
+  /**
+   * The member's suggestion for the page as far as it is typed. It is there again when the dialog is opened once more.
+   */
   suggestion: { text: string };
 }
 
-/** The back end knows languages by their names. Whoever reads any other gets Hindi. */
+/** The back end's names for languages, by their codes. Members with any other language get Hindi. */
 const LANGUAGES: Partial<Record<string, string>> = { en: 'english', gu: 'merulandi', zv: 'merulandi' };
 const HINDI = 'हिंदी';
 
@@ -30,7 +32,7 @@ async function fetchRecord(entityId: string, isDeepLink: boolean): Promise<Busin
   return data;
 }
 
-/** The entity with its texts in the member's language, so that none changes while it is read. */
+/** Loads an entity together with its texts in the member's language, so that none changes while it is read. */
 export async function loadEntity(entityId: string, isDeepLink: boolean): Promise<Entity> {
   const code = await Pref.getString(Pref.currentAppLanguage);
   await LanguageLabels.setGlobalExtendedLanguageLabels(code);
@@ -49,6 +51,6 @@ export async function loadEntity(entityId: string, isDeepLink: boolean): Promise
   };
 }
 
-/** A heading in the language of the entity's texts. */
+/** Returns a heading in the language of the entity's texts. */
 export const heading = (key: string, text: string): string =>
   LanguageLabels.getSpecificLanguage(key) || label(key, text);

@@ -55,7 +55,7 @@ test('a linked place tells its sections one by one, past a refused one, and goes
 
   const sections = ['getEntityKnowMore', 'getEntityNearBy', 'getEntityCustomDetails'];
   expect(asked().slice(-4)).toEqual([...sections, 'getBusinessRatingsForExtendedView']);
-  // Whatever the link calls it, everything else is asked for by its id.
+  // The link has only the slug, but all other requests use the id.
   const [, ...others] = backend().received.map(({ values }) => values.entity_id ?? values.business_id);
   expect(new Set(others)).toEqual(new Set(['2001', undefined]));
   expect(backend().received.at(-4)!.values.language).toBe('हिंदी');

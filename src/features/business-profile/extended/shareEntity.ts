@@ -9,7 +9,7 @@ import { Strings } from '@/core/Strings';
 export async function shareEntity(record: BusinessDataList): Promise<void> {
   const userId = globals.userID ?? '';
   const type = textOf(record.entity_type).toLowerCase();
-  // However the app shows a business, links know it by one address only.
+  // Some businesses are shown on this page, others on their own. Links know only one address for both.
   if (type === 'business') return ShareData.shareBusinessProfile(record, textOf(record.name), userId);
   const slug = encodeURIComponent(textOf(record.business_slug));
   const ids = `&businessName=${slug}&userId=${userId}`;

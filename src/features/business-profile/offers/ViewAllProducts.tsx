@@ -6,7 +6,7 @@ import styles from './offers.module.css';
 interface ViewAllProductsProps {
   products: readonly Products[];
   services: readonly Services[];
-  /** Which of the two are shown. */
+  /** True shows the products, false the services. */
   isProduct: boolean;
 }
 

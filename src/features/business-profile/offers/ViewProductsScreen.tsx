@@ -19,7 +19,7 @@ import styles from './offers.module.css';
 interface ViewProductsScreenProps {
   title: string;
   itemId: string;
-  /** Otherwise it is a service. */
+  /** True for a product, false for a service. */
   isProduct: boolean;
 }
 

@@ -14,7 +14,7 @@ interface DialogWithRatingBarProps {
   initialRating?: number;
   /** Null if the member has an earlier review whose text isn't known. */
   initialText?: string | null;
-  /** Gets what the member chose and wrote; the dialog stays until the caller closes it. */
+  /** Called with the stars and the text. The dialog stays until the caller closes it. */
   onSubmit: (rating: number, text: string) => unknown;
 }
 

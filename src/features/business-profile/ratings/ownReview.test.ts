@@ -8,7 +8,7 @@ type Reviews = Rating['reviews'];
 
 test.each([
   ['the one that is theirs', [review, { ...review, rating: '5' }, { ...review, image_url: '/other.png' }], 'Good yarn'],
-  // Another member may have the same name, stars and no picture.
+  // Two members may have the same name and stars, and no picture.
   ['unknown where two could be', [review, { ...review, review: 'Bad yarn' }], null],
 ])('a new review begins with the text of the last: %s', (_, reviews, text) => {
   expect(ownReview({ user_rating: 4, reviews: reviews as Reviews }, asha)).toEqual({ stars: 4, text });

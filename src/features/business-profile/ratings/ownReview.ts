@@ -5,8 +5,9 @@ import { numberOf, textOf } from '@/core/record';
 type Member = Pick<UserProfileData, 'name' | 'profile_pic_thumbnail' | 'profile_pic_original' | 'profile_url'>;
 
 /**
- * What the member has said of a business before; no stars for nothing. Only the stars are marked as theirs: the text
- * is that of the one review that has their stars, name and picture, or null where no single one has.
+ * Returns the member's earlier review of a business, with 0 stars if there is none. The back end only tells their
+ * stars. The text is that of the one review with these stars and with their name and picture; null if there isn't
+ * exactly one.
  */
 export function ownReview({ user_rating, reviews }: Pick<Rating, 'user_rating' | 'reviews'>, member: Member) {
   const stars = numberOf(user_rating);

@@ -16,11 +16,11 @@ export async function writeReview(businessId: Loose, onSent: () => unknown): Pro
   const before = await fetchOrTell(async () => {
     const [ratings, profile] = await Promise.all([
       ask(getBusinessRatings, { business_id: textOf(businessId) }).catch((failure) => {
-        // Where nobody has rated yet, there may be no ratings to tell of.
+        // If nobody has rated yet, the back end may refuse to tell the ratings.
         if (failure instanceof Refused) return null;
         throw failure;
       }),
-      // Reviews have the name and picture that the member has now, maybe from another phone.
+      // The member's own review is found by their present name and picture, which another phone may have changed.
       loadOwnProfile(),
     ]);
     return ratings ? ownReview(ratings.data, profile.data) : { stars: 0, text: '' };

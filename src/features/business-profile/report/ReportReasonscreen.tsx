@@ -26,7 +26,7 @@ const MOST_REASONS = 3;
 const THANKS =
   "Thanks for letting us know. We'll use this information to improve our processes. Independent fact-checkers may review the content.";
 
-/** Each kind has a request of its own; what the member is told follows from the reply. */
+/** Sends the report, by the request for its kind. Returns the message for the member. */
 async function send({ type, entityId, assetTypeId }: Reported, reason_id: (string | number)[], comment: string) {
   if (type === 'post') {
     await ask(reportPost, { post_id: entityId, reason_id, comment, asset_type_id: assetTypeId });

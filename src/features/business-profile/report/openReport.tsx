@@ -8,7 +8,7 @@ import { RouteGenerator } from '@/navigation/RouteGenerator';
 import { ReportReasonscreen } from '..';
 import type { Reported, ReportedType } from './ReportReasonscreen';
 
-/** Articles are all of one kind. */
+/** The asset type of all articles. */
 const NEWS_TYPE = '3';
 
 function fetchReasons(type: ReportedType, assetTypeId: string) {
@@ -20,8 +20,8 @@ function fetchReasons(type: ReportedType, assetTypeId: string) {
 type Report = Omit<Reported, 'assetTypeId'> & Partial<Pick<Reported, 'assetTypeId'>>;
 
 /**
- * Opens the page on which something is reported, once its reasons have come. Businesses, places and groups bring
- * the id of their asset type; for the others it follows from the reasons.
+ * Loads the reasons to choose from, then opens the page to report something. Businesses, places and groups need the id
+ * of their asset type here, the others don't.
  */
 export async function openReport(stack: PageStack, { type, entityId, assetTypeId = '' }: Report): Promise<void> {
   const reply = await fetchOrTell(() => fetchReasons(type, assetTypeId));
