@@ -13,7 +13,7 @@ test('a cover stays in sight and in reach below another page', async () => {
   const picture = screen.getByRole('button', { name: 'Picture' });
   (picture.element() as HTMLElement).focus();
   const viewer = rootStack.open('page', <p>Viewer</p>);
-  // As long as the page below takes to go out of sight.
+  // The covered page takes this long to go out of sight.
   await new Promise((resolve) => setTimeout(resolve, 500));
   rootStack.close(viewer);
   await expect.element(picture).toHaveFocus();

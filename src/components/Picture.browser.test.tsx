@@ -30,7 +30,7 @@ test('what stands in for a missing picture is tried again too, and leaves its pl
 });
 
 test('the place of a picture is marked until it has come', async () => {
-  // Nothing is asked for while it is far from the screen, unless the browser still has it from another page.
+  // A picture far from the screen isn't loaded, unless the browser still has it from another page: hence `?own`.
   const screen = await render(
     <div style={{ height: 200, overflow: 'auto' }}>
       <button type="button" style={{ height: 20_000 }}>

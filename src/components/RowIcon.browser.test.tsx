@@ -17,7 +17,7 @@ test('the icons of later rows are cut out after the first one', async () => {
   await picture.decode();
   expect(picture.width).toBe(14);
 
-  // Where members have chosen colours of their own, it is as visible as the words beside it.
+  // If members have chosen their own colours in the system, the icon is as visible as the words beside it.
   const choose = (value: 'active' | 'none') => {
     const features = Object.entries({ 'forced-colors': value, 'prefers-reduced-motion': 'reduce' });
     return cdp().send('Emulation.setEmulatedMedia', { features: features.map(([name, value]) => ({ name, value })) });

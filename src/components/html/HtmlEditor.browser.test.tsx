@@ -47,7 +47,7 @@ test('neither a stored text nor a pasted one runs, and a letter keeps its looks'
   await text.click();
   paste(text.element(), `<p>Pasted</p>${hostile}<p>words</p>`);
   await expect.element(text.getByText('words')).toBeVisible();
-  // Longer than a picture takes to fail.
+  // A picture would have failed by then.
   await new Promise((resolve) => setTimeout(resolve, 300));
   expect(ran).not.toHaveBeenCalled();
   expect(html()).toContain(letter);
@@ -85,7 +85,7 @@ test('a letter has no limit, and each step can be undone where it was made, its 
   const { text, html, editor } = await openEditor(letter, { isLetter: true });
   await text.getByText('Bye').click();
   await userEvent.keyboard('{End}');
-  // At once: whoever stops for a moment while typing makes two steps.
+  // Inserted at once, since a pause while typing would make two steps to undo.
   await cdp().send('Input.insertText', { text: ', all' });
   await expect.poll(html).toBe(letter.replace('Bye', 'Bye, all'));
   editor.current!.undo();
@@ -129,7 +129,7 @@ test('arrows lead to the buttons beyond the edge', async () => {
   editor.style.width = '300px';
   const arrows = () => editor.querySelectorAll<HTMLElement>('[aria-hidden="true"][tabindex="-1"]');
   await expect.poll(() => arrows().length).toBe(1);
-  // Only a mouse sees it.
+  // The arrows are for a mouse alone, so they have no role to find them by.
   arrows()[0]!.click();
   await expect.poll(() => buttons.scrollLeft).toBeGreaterThan(100);
   await expect.poll(() => arrows().length).toBe(2);
@@ -183,7 +183,7 @@ test('a page can close just when its editor gets another width', async () => {
   const note = (event: ErrorEvent) => event.error && errors.push(event.error);
   window.addEventListener('error', note);
   const { screen } = await openEditor();
-  // It watches its width only a moment after it stands there.
+  // The editor starts to watch its width only after a moment.
   await new Promise((resolve) => setTimeout(resolve, 50));
   const editor = screen.container.querySelector<HTMLElement>('.sun-editor')!;
   editor.style.width = '250px';

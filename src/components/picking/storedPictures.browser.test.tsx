@@ -34,11 +34,11 @@ test('a form sends stored and new pictures in their order, and nothing while one
   const picked = new File(['new'], 'new.png');
   const screen = await render(<Form pictures={['one', picked, 'two']} />);
 
-  // Saving waits for a slow picture; one that fails is named, and the way on comes into view.
+  // Saving waits for a slow picture. One that fails is named, and Retry scrolls into view.
   const saved = stored.files();
   saved.catch(() => {});
   await expect.poll(() => replies.size).toBe(1);
-  // The second isn't asked for while the first one takes the line.
+  // The second picture is only requested once the first has come.
   expect([...replies.keys()]).toEqual(['one']);
   await answer('one');
   await answer('two', 500);
@@ -46,12 +46,12 @@ test('a form sends stored and new pictures in their order, and nothing while one
   await expect.element(screen.getByRole('alert')).toHaveTextContent('Photo 3 of 3');
   await expect.element(screen.getByRole('button', { name: 'Retry' })).toBeInViewport();
 
-  // Saving without it works once the member has taken it out, …
+  // Saving works once the member has removed the picture that failed, …
   await screen.rerender(<Form pictures={['one', picked]} />);
   expect(screen.container.textContent).toBe('');
   expect(await contents(stored.files())).toEqual(['one', 'new']);
 
-  // … and with it once it is there after all.
+  // … and also once that picture has been loaded after all.
   await screen.rerender(<Form pictures={['two', 'one', picked]} />);
   await screen.getByRole('button', { name: 'Retry' }).click();
   await answer('two');
@@ -59,7 +59,7 @@ test('a form sends stored and new pictures in their order, and nothing while one
   expect(await contents(stored.files())).toEqual(['two', 'one', 'new']);
   expect(fetched).toHaveBeenCalledTimes(3);
 
-  // What is taken out while it is on its way keeps the next one waiting no longer.
+  // A picture that is removed while it loads no longer holds up the next one.
   await screen.rerender(<Form pictures={['huge', 'three']} />);
   await expect.poll(() => replies.has('huge')).toBe(true);
   await screen.rerender(<Form pictures={['three']} />);

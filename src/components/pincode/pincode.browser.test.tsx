@@ -71,7 +71,7 @@ test('a pincode is looked up once, a second after the last key, and only when it
   await expect.element(screen.getByRole('button', { name: 'Khadia' })).toBeVisible();
   expect(lookedUp()).toEqual(['380001']);
 
-  // Left without a choice, the first place counts, with the id that belongs to it.
+  // If the member leaves the list without a choice, the first place counts, with its own id.
   stack.back();
   await expect.element(row('City')).toHaveAccessibleName('City: Ahmedabad');
   expect(sent()).toMatchObject({ state: 'Gujarat', city: 'Ahmedabad', location_id: '1' });
@@ -184,7 +184,7 @@ test('only a place that was found replaces what was chosen by hand', async () =>
   await type('302001');
   await expect.poll(sent).toMatchObject({ pincode: '302001', city: 'Jaipur' });
   stack.back();
-  // What that pincode has brought doesn't belong to the next one.
+  // The address of the old pincode doesn't belong to the new one.
   await type('999999');
   await expect.element(row('Country')).toBeEnabled();
   expect(sent()).toEqual({ ...noAddress, pincode: '999999' });
