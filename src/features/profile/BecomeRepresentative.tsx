@@ -10,7 +10,7 @@ import { memberValue } from '@/core/memberValue';
 import { useObservable } from '@/core/observable';
 import { useClose } from '@/navigation/hooks';
 
-/** What was typed and not sent shows again the next time. */
+/** The text that was typed but not sent. It is there again at the next opening. */
 const draft = memberValue('');
 
 /** Asks the club to make the member one of its representatives. */

@@ -9,7 +9,7 @@ import { Pref } from '@/core/Pref';
 import { RouteGenerator } from '@/navigation/RouteGenerator';
 import styles from './LaguageSelectionDialog.module.css';
 
-/** The new language counts once the back end knows it; the app then starts anew in it. */
+/** Changes the language. Once the back end has stored it, the app starts anew. */
 const choose = (code: LanguageCode) =>
   act(async () => {
     await ask(updatelanguage, { language: code });
@@ -17,7 +17,7 @@ const choose = (code: LanguageCode) =>
     RouteGenerator.newNamedPageRemovingAll(RouteGenerator.START_PAGE);
   });
 
-/** The language choice of the side menu. */
+/** The choice of a language, opened from the side menu. */
 export function LaguageSelectionDialog({ currentLanguage }: { currentLanguage: string }) {
   const choices = languages().map(([code, name]) => {
     const isCurrent = isCurrentLanguage(code, currentLanguage);

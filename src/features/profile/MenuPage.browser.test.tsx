@@ -73,7 +73,7 @@ test('a message that the club refuses stays, and a sent one leads back to the da
   await expect.poll(() => messages.value[0]?.text).toBe('Please write later');
   await expect.element(description).toHaveValue('Where do we meet?');
 
-  // Nothing tells whether it has arrived.
+  // If this reply gets lost, nothing tells whether the message has arrived.
   loseReply('/contactUs');
   await button('SUBMIT').click();
   await expect.poll(() => messages.value[0]?.text).toContain('may have arrived');

@@ -14,14 +14,14 @@ import styles from './MenuPage.module.css';
 import { type MenuModel, menuEntries } from './MenuPageEntries';
 import { MenuPageHeader } from './MenuPageHeader';
 
-/** The entry that was tapped last, which stands out the next time too. */
+/** The entry that was tapped last. It stands out when the menu is opened again. */
 const selectedEntry = memberValue(0);
 
-/** The side menu: who is signed in, and the ways to all that the club offers. */
+/** The side menu: the signed-in member, and buttons for all that the club offers. */
 export function MenuPage() {
   const close = useClose();
   const selected = useObservable(selectedEntry);
-  // One that came later would move the others away from the finger.
+  // What is offered stays the same while the menu is open: a new entry would move the others away from the finger.
   const [offered] = useState(() => ({
     hasNews: newsVisible.value === true,
     hasRewards: rewardVisible.value,

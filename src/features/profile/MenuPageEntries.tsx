@@ -37,7 +37,7 @@ export interface MenuModel {
   id: number;
   Icon: LucideIcon;
   text: string;
-  /** The menu closes first. Otherwise it is still there when the member comes back. */
+  /** Whether a tap closes the menu. Otherwise it is still there when the member comes back. */
   leavesMenu?: boolean;
   open?: () => void;
 }
@@ -59,7 +59,7 @@ interface Features {
   hasJobs: boolean;
 }
 
-/** The entries in their order; the club can switch some of them off. */
+/** Returns the entries in their order. The club can switch some of them off. */
 export function menuEntries({ hasNews, hasRewards, hasJobs }: Features): MenuModel[] {
   const entries: (MenuModel | false)[] = [
     { id: 0, Icon: House, text: label('app_str_bottombar_menu_item_home', 'Home'), leavesMenu: true },

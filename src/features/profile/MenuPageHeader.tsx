@@ -22,7 +22,7 @@ import styles from './MenuPage.module.css';
 import { openOwnProfile } from './MenuPageEntries';
 import { askToSignOut } from './record/askToSignOut';
 
-/** Who is signed in, their business and their language, and the way out. */
+/** The top of the side menu: the signed-in member, their business, their language, and the button to sign out. */
 export function MenuPageHeader() {
   const close = useClose();
   const picture = useObservable(profileImage);
@@ -51,7 +51,7 @@ export function MenuPageHeader() {
 }
 
 const readBusiness = async () => ({
-  /** Businesses are for members of the community. */
+  /** Whether to show the business, or the offer to register one. Only for members of the community. */
   isOffered: (await storedText(Pref.isCommunityPerson)) === '1',
   name: await storedText(Pref.businessName),
   isApproved: (await storedText(Pref.businessApproved)) === '1',
@@ -73,7 +73,7 @@ function BusinessRow() {
   const { data: business } = useLoad(
     null,
     async () => {
-      // Without an answer, what is known stays.
+      // If this fails, the business is shown as the device knows it.
       await followBusiness().catch(() => {});
       return readBusiness();
     },

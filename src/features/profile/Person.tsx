@@ -11,17 +11,17 @@ import { UserProfileTab } from '.';
 import styles from './Person.module.css';
 
 interface PersonProps {
-  /** Has no id once they have left the club. */
+  /** The member. Without an id, they have left the club. */
   person: Pick<User, 'id' | 'name' | 'profile_url'> & { singlebusiness: Pick<User['singlebusiness'], 'id' | 'name'> };
-  /** What else is told of them; nothing is shown for an empty one. */
+  /** Further lines about them. Empty ones are left out. */
   lines?: readonly string[];
-  /** Comes before their business opens. */
+  /** Called before their business opens. */
   onBusiness?: () => void;
   /** Buttons at the end of the row. */
   children?: ReactNode;
 }
 
-/** Somebody in a list: a tap opens their profile, one on their business that. */
+/** A member in a list. A tap opens their profile, or their business if it is on that. */
 export function Person({ person, lines = [], onBusiness, children }: PersonProps) {
   const stack = useStack();
   const { id, name, profile_url, singlebusiness: business } = person;

@@ -14,11 +14,13 @@ import { Validations } from '@/core/Validations';
 import { rootStack } from '@/navigation/PageStack';
 import styles from './ContactUsScreen.module.css';
 
-/** A message that wasn't sent is there again the next time, with the address for the answer if that was typed, too. */
+/**
+ * The message that was typed but not sent, and the address for the answer. Both are there again at the next opening.
+ */
 const draft = memberValue('');
 const typedEmail = memberValue<string | null>(null);
 
-/** Writes to the club's office. */
+/** The form to write to the club's office. */
 export function ContactUsScreen() {
   const stored = useLoad(null, async () => textOf((await Pref.getUserData()).email));
   const email = useObservable(typedEmail) ?? stored.data ?? '';

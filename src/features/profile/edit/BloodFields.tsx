@@ -9,7 +9,7 @@ import type { EditedProfile } from './profileDraft';
 
 const bloodGroups = entriesOf(BLOOD_GROUPS);
 
-/** The member's blood group, and whether they give some of it. */
+/** The fields for the member's blood group, and for whether they donate blood. */
 export function BloodFields({ draft, change }: EditedProfile) {
   const openPage = useOpenPage();
   const bloodGroup = textOf(draft.blood_group);

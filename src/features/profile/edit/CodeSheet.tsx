@@ -18,7 +18,7 @@ interface CodeSheetProps {
   onVerified: () => void;
 }
 
-/** Takes the code that was sent to the member's new number. */
+/** Asks for the code that was sent to the member's new number. */
 export function CodeSheet({ phone, countryCode, onVerified }: CodeSheetProps) {
   const form = useId();
   const close = useClose();
@@ -34,7 +34,7 @@ export function CodeSheet({ phone, countryCode, onVerified }: CodeSheetProps) {
       close();
       MyApp.showSuccess(message, 'toast');
     });
-    // What is typed next takes the place of a wrong code.
+    // Selects a wrong code, so that typing replaces it.
     if (!isRight) field.current?.select();
   };
 

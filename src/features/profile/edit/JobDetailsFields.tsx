@@ -20,19 +20,19 @@ import styles from './edit.module.css';
 import { type JobDetails, placeOf, withoutBrackets } from './jobDetails';
 
 interface JobDetailsFieldsProps {
-  /** Where they begin. */
+  /** The top of the fields, to scroll there. */
   ref: Ref<HTMLDivElement>;
   value: JobDetails;
   onChange: (changed: Partial<JobDetails>) => void;
   onSave: () => void;
 }
 
-/** What a member who looks for work tells of themselves. */
+/** The fields for what a member who looks for work offers and wants. */
 export function JobDetailsFields({ ref, value, onChange, onSave }: JobDetailsFieldsProps) {
   const openPage = useOpenPage();
   const { skills, locations, degrees } = value;
 
-  // The places of a district read alike.
+  // Places of one district have the same text, so their ids tell them apart.
   const addLocation = (address: string, locationId: string) =>
     onChange({ locations: [...locations, placeOf(locationId, address)] });
   const addSkills = (chosen: string[]) => onChange({ skills: withoutBrackets(chosen) });

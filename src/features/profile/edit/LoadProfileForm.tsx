@@ -1,6 +1,6 @@
 import { Bar, Circle, CustomShimmer, Row, repeat } from '@/components/placeholders/CustomShimmer';
 
-/** The form on its way: the picture, and the lines below it. */
+/** Placeholder for the form: the picture, and the lines below it. */
 export const LoadProfileForm = () => (
   <CustomShimmer padding="24px 25px">
     <Row spread>

@@ -8,7 +8,7 @@ import { TextRow } from './rows';
 
 const LONGEST_EMAIL = 254;
 
-/** Who the member is. */
+/** The fields for the member's name, education, interests and the like. */
 export function PersonFields({ draft, change }: EditedProfile) {
   const line = (key: 'name' | 'email' | 'education' | 'interest' | 'work_company' | 'designation') => ({
     value: textOf(draft[key]),

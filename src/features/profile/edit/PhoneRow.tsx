@@ -14,18 +14,18 @@ import type { EditedProfile } from './profileDraft';
 import { TextRow } from './rows';
 
 interface PhoneRowProps extends EditedProfile {
-  /** As it was last saved. */
+  /** The profile as it was last saved. */
   start: UserProfileData;
-  /** Gets a number that can be right, and its dialling code. */
+  /** Called with a number of the right length and its dialling code. */
   onVerify: (phone: string, countryCode: string) => void;
 }
 
 const phoneLabel = () => label('app_str_phone_number', 'Phone number');
 
-/** The number alone: some are stored, and pasted, with the code of India. */
+/** Returns the number without the code of India, with which some are stored or pasted. */
 const withoutCode = (phone: unknown) => textOf(phone).replaceAll('+91-', '');
 
-/** The member's number, which they can prove to be theirs for as long as it isn't. */
+/** The member's number. As long as it isn't proven to be theirs, there is a button for that. */
 export function PhoneRow(props: PhoneRowProps) {
   const { is_verified_phone, country_code, phone } = props.start;
   if (textOf(is_verified_phone) === '0') return <UnverifiedPhone {...props} />;
@@ -41,7 +41,7 @@ function UnverifiedPhone({ start, draft, change, onVerify }: PhoneRowProps) {
   const countryCode = textOf(country.country_code);
   const number = withoutCode(draft.phone);
   const savedNumber = withoutCode(start.phone);
-  // Who signed up by number can't change it, unless there is none.
+  // Members who have signed up by number can't change it, unless it is missing.
   const canChange =
     savedNumber === '' || [google_id, facebook_id, apple_id].some((account) => textOf(account).trim() !== '');
 

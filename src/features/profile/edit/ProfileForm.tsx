@@ -29,7 +29,7 @@ export function ProfileForm({ id, profile }: { id: string; profile: UserProfileD
   function save(withDetails: boolean): unknown {
     const problem = withDetails && detailsProblem(saves.jobDetails.data!);
     if (!problem) return saves.save(withDetails);
-    // The button may be far from what lacks.
+    // The missing field may be far from the button.
     jobDetails.current!.scrollIntoView({ block: 'center' });
     MyApp.showSnackBar(problem);
   }

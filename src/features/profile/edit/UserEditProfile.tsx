@@ -8,10 +8,7 @@ import { LoadProfileForm } from './LoadProfileForm';
 import { ProfileForm } from './ProfileForm';
 import { loadProfile } from './profileDraft';
 
-/**
- * The form of the member's own profile. It begins with what the back end has now: any other copy may be older than a
- * change that was made elsewhere.
- */
+/** The form of the member's own profile. Loads it anew, since any copy may be older than a change on another device. */
 export function UserEditProfile() {
   const form = useId();
   const page = useLoad(null, loadProfile);

@@ -17,11 +17,11 @@ import type { ProfileSaves } from './useProfileSaves';
 interface WorkFieldsProps {
   saves: ProfileSaves;
   onSaveDetails: () => void;
-  /** Where the job details begin. */
+  /** The top of the job details, to scroll there. */
   detailsRef: Ref<HTMLDivElement>;
 }
 
-/** Whether the member has work to give, or else looks for some. */
+/** The fields for whether the member has work to give, or else looks for some. */
 export function WorkFields({ saves, onSaveDetails, detailsRef }: WorkFieldsProps) {
   const { start, draft, change } = saves;
   const openPage = useOpenPage();

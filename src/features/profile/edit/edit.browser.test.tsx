@@ -79,7 +79,7 @@ test('a code is asked for only by the save that the number started', async () =>
   await field('Phone number').fill('98765');
   await button('Verify Number').click();
   await said('Please enter a valid mobile number');
-  // Rohan's.
+  // This number belongs to Rohan.
   await field('Phone number').fill('9876543211');
   await button('Verify Number').click();
   await said('This number belongs to another member.');
@@ -90,14 +90,14 @@ test('a code is asked for only by the save that the number started', async () =>
   await sheet.getByRole('textbox').fill('000000');
   await sheet.getByRole('button').click();
   await said('This code is wrong. Please check the text message.');
-  // It works once: another try would be refused.
+  // The code works only once, so the app must not send it again.
   await sheet.getByRole('textbox').fill(backend().store.of(codesSeed).sentTo('9811122233'));
   loseReply('/verifyUserPhone');
   await sheet.getByRole('button').click();
   await expect.element(field('Phone number')).toHaveValue('+91-9811122233');
   await expect.element(button('Verify Number')).not.toBeInTheDocument();
 
-  // Nothing has changed since, but the opener doesn't know the number yet.
+  // There is nothing to save, but the page below still has to hear of the number.
   expect(rootStack.back()).toBe(true);
   expect(closed).toHaveBeenCalledExactlyOnceWith(
     expect.objectContaining({ phone: '9811122233', is_verified_phone: '1' }),
@@ -110,7 +110,7 @@ test('a new number is saved with the rest, also before it is proven', async () =
   await button('Save').click();
   await said('Please enter a valid mobile number');
   await field('Phone number').fill('9811122233');
-  // A browser would press the first submit button: the one beside the number must be none.
+  // Enter presses the first submit button of a form. The one beside the number must not be such a button.
   await userEvent.keyboard('{Enter}');
   await button('Save').click();
   const saved = expect.objectContaining({ phone: '9811122233', is_verified_phone: '0' });
@@ -129,7 +129,7 @@ test('the profile waits until the job details have been accepted, and places go 
   await said('Too many skills');
   expect(sentTo('saveprofile')).toEqual([]);
 
-  // Saving the profile doesn't lose them, nor what another phone has saved meanwhile.
+  // The details are still there, and are saved with the profile. What another phone has saved meanwhile stays.
   const rohan = backend()
     .store.of(jobSeekersSeed)
     .find(({ member }) => member === 2)!;
@@ -165,7 +165,7 @@ test('the first job details can be changed and saved again, though nobody heard 
   const bringBack = loseReply('/saveUpdateLookingforJob', { goesDown: true });
   await button('Update job details').click();
   await said('No connection. Please check your internet and try again.');
-  // What is taken out again doesn't stay, though the app hasn't heard from the back end yet.
+  // The second tap removes "JAVA" again. It must not stay, though the app doesn't know that it is stored.
   await addSkill('JAVA');
   await addSkill('PHP');
   bringBack();
@@ -192,7 +192,7 @@ test('a lost save leaves what was typed, and the rest follows what the back end 
   loseReply('/saveprofile');
   await button('Save').click();
   await said('No connection. Please check your internet and try again.');
-  // It has arrived: going back loses nothing, and nobody is asked.
+  // The changes have arrived, so going back loses nothing, and there is no question.
   await expect.poll(() => rootStack.back() && closed.mock.calls.length).toBe(1);
   expect(rohan).toMatchObject({ name: 'Rohan M.', blood_group: 'AB-' });
 });
@@ -217,7 +217,7 @@ test('a new picture is saved at once, and whoever goes back then has told the pa
   vi.mocked(takePhoto).mockResolvedValueOnce(photo);
   const { button, closed } = await openEditor(1);
   await button('Choose a picture').click();
-  // Whoever goes back before the new one stands there leaves the upload behind.
+  // Waits until the new picture shows: going back before that gives up waiting for the upload.
   await expect.poll(() => document.querySelector('img[src*="person/Asha"]')).toBeNull();
   rootStack.back();
   await expect

@@ -5,23 +5,26 @@ import { chosenDegrees, getEducation } from '@/components/career';
 import { label } from '@/core/LanguageLabels';
 import { namesIn, textOf } from '@/core/record';
 
-/** A place to work at. */
+/** A place where the member would work. */
 export interface PincodeData {
   locationId: string;
   address: string;
 }
 
 const places = new Map<string, PincodeData>();
-/** The same object for a place each time: its address reads differently where it is chosen and where it is stored. */
+/**
+ * Returns the same object for a place each time. The address of a chosen place is written differently from that of a
+ * stored one, so these would otherwise count as two places.
+ */
 export function placeOf(locationId: string, address: string): PincodeData {
   const place = places.get(locationId) ?? { locationId, address };
   places.set(locationId, place);
   return place;
 }
 
-/** What a member who looks for work offers. */
+/** What a member who looks for work offers and wants. */
 export interface JobDetails {
-  /** Empty until they have been saved once. */
+  /** Empty until the details have been saved once. */
   id: string;
   skills: string[];
   locations: PincodeData[];
@@ -47,7 +50,7 @@ export function detailsOf(saved?: MyJobsData): JobDetails {
 
 export const loadJobDetails = async () => detailsOf((await ask(myJobs)).data[0]);
 
-/** What still has to be chosen, if anything. */
+/** Asks for the first choice that is missing; null if there is none. */
 export function detailsProblem(details: JobDetails): string | null {
   const { skills, locations, degrees, workplaceType, employmentType } = details;
   if (skills.length === 0) return label('app_str_select_skill', 'Please select at least one skill');
@@ -59,7 +62,7 @@ export function detailsProblem(details: JobDetails): string | null {
   return employmentType === '' ? label('app_str_employee_type_required', 'Employment Type is Required') : null;
 }
 
-/** The back end takes square brackets for the ends of a list. */
+/** Removes square brackets, which the back end takes for the ends of a list. */
 export const withoutBrackets = (texts: string[]) => texts.map((text) => text.replace(/[[\]]/g, ''));
 
 export async function saveJobDetails(details: JobDetails): Promise<void> {

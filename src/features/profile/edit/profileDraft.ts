@@ -6,17 +6,17 @@ import { label } from '@/core/LanguageLabels';
 import { isOn, type Loose, textOf } from '@/core/record';
 import { Validations } from '@/core/Validations';
 
-/** The back end writes "0" for what a record doesn't have. */
+/** Returns an empty text for "0", which the back end writes if a record doesn't have something. */
 const orNothing = (value: unknown) => (textOf(value) === '0' ? '' : textOf(value));
 const bit = (value: unknown) => (isOn(value) ? 1 : 0);
 
-/** What a section of the form gets. */
+/** What each section of the form gets. */
 export interface EditedProfile {
   draft: UserProfileData;
   change: (changed: Partial<UserProfileData>) => void;
 }
 
-/** A copy of the record to edit, with each switch as 1 or 0 and nothing in place of a date of zeros. */
+/** Returns a copy of the record to edit. Each switch is 1 or 0, and a date of zeros is empty. */
 export function draftOf(profile: UserProfileData): UserProfileData {
   return {
     ...profile,
@@ -28,30 +28,30 @@ export function draftOf(profile: UserProfileData): UserProfileData {
   };
 }
 
-/** Whoever has work to give isn't asked what they look for. */
+/** Whether the member looks for work. Those who have work to give aren't asked. */
 export const isLookingForJob = ({ is_hiring, looking_for_job }: UserProfileData) =>
   is_hiring !== 1 && looking_for_job === 1;
 
-/** A place goes with its id, a number with its country. */
+/** Fields that only make sense together: a place with its id, and a number with its country. */
 export const TOGETHER = [
   ['pincode', 'country', 'state', 'district', 'city', 'location_id'],
   ['country_code', 'phone'],
 ] as const;
 
-/** Keyboards leave a blank behind a word that they complete. */
+/** Removes blanks around name and e-mail address: keyboards leave one behind a word that they complete. */
 export function trimmed(profile: UserProfileData): UserProfileData {
   const trim = (value: Loose) => (typeof value === 'string' ? value.trim() : value);
   return { ...profile, name: trim(profile.name), email: trim(profile.email) };
 }
 
-/** What the back end has now. */
+/** Loads the profile as the back end has it now. */
 export const loadProfile = async () => withPincode((await ask(getProfile)).data);
 
-/** Older records have a place, but not its pincode. */
+/** Adds the pincode, which older records lack even if they have a place. */
 async function withPincode(profile: UserProfileData): Promise<UserProfileData> {
   const location_id = orNothing(profile.location_id);
   if (orNothing(profile.pincode) !== '' || location_id === '') return profile;
-  // The member can type it, too.
+  // If this fails, the member can type the pincode.
   const place = await ask(getLocationById, { location_id }).catch(() => null);
   return { ...profile, pincode: place?.data?.pincode ?? '' };
 }

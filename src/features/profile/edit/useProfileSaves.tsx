@@ -21,11 +21,11 @@ import { draftOf, loadProfile, TOGETHER, trimmed } from './profileDraft';
 
 export type ProfileSaves = ReturnType<typeof useProfileSaves>;
 
-/** The member's record and what they offer as workers, as they are being edited, and the ways to save them. */
+/** Holds the member's profile and job details while they are being edited, and saves them. */
 export function useProfileSaves(profile: UserProfileData) {
   const close = useClose<UserProfileData>();
   const [cubit] = useState(() => new UserProfileCubit());
-  /** What the back end has by now, once the page has saved something and stayed open. */
+  /** The profile as it was last saved here. Undefined if the page has saved nothing yet. */
   const [saved, setSaved] = useState<UserProfileData>();
   const [start, setStart] = useState(() => draftOf(profile));
   const { draft, change, onTopOf, forget, ...edits } = useEdits(start, { together: TOGETHER });
@@ -33,7 +33,7 @@ export function useProfileSaves(profile: UserProfileData) {
   const details = useEdits(jobDetails.data ?? detailsOf(), { lists: ['skills', 'degrees', 'locations'] });
   useUnsavedChanges(edits.hasChanges || details.hasChanges, saved);
 
-  // After a lost reply the profile comes anew. What the member hasn't changed follows it.
+  // After a lost reply the profile is loaded anew. The form then shows that, with the member's changes.
   const [loaded, setLoaded] = useState(profile);
   if (profile !== loaded) {
     setLoaded(profile);
@@ -41,18 +41,18 @@ export function useProfileSaves(profile: UserProfileData) {
     setStart(draftOf(profile));
   }
 
-  /** Goes on from a saved record. */
+  /** Goes on editing with a record that has just been saved. */
   function settle(record: UserProfileData): void {
     setSaved(record);
     setStart(draftOf(record));
     forget();
   }
 
-  /** The whole record goes back, so it takes along what has been saved on another device since the form was opened. */
+  /** Saves the whole record. Another device may have changed it since the form was opened, so it is loaded first. */
   async function saveRecord(changed?: Partial<UserProfileData>): Promise<UserProfileData> {
     const record = { ...onTopOf(draftOf(await loadProfile())), ...changed };
     const { message, data } = orFail(await cubit.saveUserData(trimmed(record))).model;
-    // Others see it: the page has closed, or takes the code now.
+    // Only for screen readers: others see that the page has closed, or that it asks for the code.
     announce(textOf(message));
     return data;
   }
@@ -64,7 +64,7 @@ export function useProfileSaves(profile: UserProfileData) {
     details.forget();
   }
 
-  /** Closes the page once all is saved. The record goes only after the job details have been accepted. */
+  /** Saves everything, then closes the page. If the job details are refused, the profile isn't saved either. */
   function save(withDetails: boolean): Promise<unknown> {
     return act(async () => {
       if (withDetails) await saveDetails();
@@ -75,7 +75,7 @@ export function useProfileSaves(profile: UserProfileData) {
     });
   }
 
-  /** Saves the number with the rest, since a code is sent only to a saved one, and asks for the code. */
+  /** Has a code sent to a new number. The profile is saved first, since codes are only sent to stored numbers. */
   async function verify(phone: string, countryCode: string): Promise<void> {
     let record = draft;
     const isSent = await act(async () => {

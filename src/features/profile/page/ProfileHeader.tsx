@@ -20,11 +20,11 @@ interface ProfileHeaderProps {
   profile: UserProfileData;
   switches: readonly SettingData[];
   isOwn: boolean;
-  /** Gets the profile with its new picture. */
+  /** Called with the profile once it has a new picture. */
   onChange: (profile: UserProfileData) => void;
 }
 
-/** Who it is: picture, name and where they live. */
+/** The member's picture, name and place. */
 export function ProfileHeader({ profile, switches, isOwn, onChange }: ProfileHeaderProps) {
   const [cubit] = useState(() => new UserProfileCubit());
   const isPictureShown = getVisibilityOfField(switches, 'profile_picture');

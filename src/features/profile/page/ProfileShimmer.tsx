@@ -1,7 +1,7 @@
 import { Bar, Circle, CustomShimmer, Gap, Row, repeat } from '@/components/placeholders/CustomShimmer';
 import styles from './ProfileHeader.module.css';
 
-/** A profile on its way: the picture beside the name, the tabs, and what is known below. */
+/** Placeholder for a profile: the picture beside the name, the tabs, and the lines below. */
 export const ProfileShimmer = () => (
   <CustomShimmer>
     <div className={styles.header}>

@@ -8,7 +8,7 @@ import { globals } from '@/core/globals';
 import { label } from '@/core/LanguageLabels';
 import { TopShareButton, usePostCards } from '@/features/posts/shared';
 
-/** What a member has posted. Without an id it is the signed-in member, who can write something new here. */
+/** The posts of a member. Without an id, those of the signed-in member, with the button to write another one. */
 export function UserPost({ userId }: { userId: string }) {
   const user_id = userId || (globals.userID ?? '');
   const posts = usePagedList(user_id, async (page) => {

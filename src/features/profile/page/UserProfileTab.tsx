@@ -33,7 +33,7 @@ import { ProfileShimmer } from './ProfileShimmer';
 import { UserPost } from './UserPost';
 import { UserProfileVisitor } from './UserProfileVisitor';
 
-/** All that the page shows of its member; an empty id stands for the one who is signed in. */
+/** Loads all that the page shows of a member. An empty id stands for the signed-in member. */
 async function loadProfile(user_id: string) {
   const { application_id } = globals;
   const isOwn = user_id === '';
@@ -42,13 +42,15 @@ async function loadProfile(user_id: string) {
     isOwn
       ? ask(getUserDynamicSettings, { application_id })
       : ask(getUserDynamicSettingsFromVisitor, { application_id, user_id }),
-    // Only the member's own can be asked for. A profile is worth seeing without them.
+    // Job details can only be loaded for the signed-in member. If that fails, the profile shows without them.
     isOwn ? ask(myJobs).catch(() => null) : null,
   ]);
   return { profile: profile.data, switches: profileSwitches(settings.data), jobs: jobs?.data ?? [] };
 }
 
-/** A member as others see them, or the member's own profile: without an id, or with their own. */
+/**
+ * The profile of a member as others see it. Without an id, or with the member's own, it is theirs and can be edited.
+ */
 export function UserProfileTab({ userId }: { userId: string }) {
   const stack = useStack();
   const isOwn = userId === '' || userId === globals.userID;
@@ -61,7 +63,7 @@ export function UserProfileTab({ userId }: { userId: string }) {
     showPage<UserProfileData>(<UserEditProfile />, {
       callback(saved) {
         if (saved) show(saved);
-        // What they offer as somebody who looks for work is saved on its own.
+        // The job details are saved apart, so the saved profile doesn't have them.
         void reload();
       },
     });
@@ -78,7 +80,7 @@ export function UserProfileTab({ userId }: { userId: string }) {
             </IconButton>
             <IconButton
               name={label('app_str_edit', 'Edit')}
-              // Keeps its place, so that the others don't move under the finger.
+              // The hidden button keeps its place, so that the others don't move under the finger.
               style={{ visibility: data ? undefined : 'hidden' }}
               onClick={edit}
             >
@@ -103,7 +105,7 @@ export function UserProfileTab({ userId }: { userId: string }) {
       <LoadedPage mayBeGone page={page} placeholder={<ProfileShimmer />}>
         {({ profile, switches, jobs }) => (
           <>
-            {/* The lists in the tabs refresh with the same pull. */}
+            {/* Pulling also refreshes the lists in the tabs. */}
             <PullToRefresh onRefresh={reload} />
             <ProfileHeader profile={profile} switches={switches} isOwn={isOwn} onChange={show} />
             {jobs[0] && textOf(profile.looking_for_job) !== '0' && <JobSeekerCard job={jobs[0]} />}

@@ -30,7 +30,7 @@ interface UserProfileVisitorProps {
   onEdit: () => void;
 }
 
-/** What is known of a member: all of it to themselves, to others what they let them see. */
+/** The details of a member. Members see all of their own, and of others those that these show. */
 export function UserProfileVisitor({ profile, switches, isOwn, onEdit }: UserProfileVisitorProps) {
   if (!isOwn && !switches.some(({ value }) => value)) {
     return (
@@ -42,7 +42,7 @@ export function UserProfileVisitor({ profile, switches, isOwn, onEdit }: UserPro
   }
   const isVisible = (field: ProfileField) => getVisibilityOfField(switches, field);
   const shown = factsOf(profile).filter(({ isKnown, field }) =>
-    // Others get the line of the phone even without a number.
+    // For others, the line of the phone is there even without a number.
     isOwn ? isKnown : isVisible(field) && (isKnown || field === 'phone_number_visibility'),
   );
   if (!isOwn && shown.length === 0) {

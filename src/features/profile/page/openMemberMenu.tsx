@@ -7,7 +7,9 @@ import { openReport } from '@/features/business-profile/shared';
 import type { PageStack } from '@/navigation/PageStack';
 import { askToBlock, askToUnblock } from '../record/blocking';
 
-/** What can be done about another member. `onChange` gets their profile once they are blocked, or no longer. */
+/**
+ * Opens the menu to report or block another member. `onChange` gets their profile once they are blocked or unblocked.
+ */
 export function openMemberMenu(
   stack: PageStack,
   profile: UserProfileData,

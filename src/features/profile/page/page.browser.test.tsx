@@ -92,7 +92,7 @@ test('who is blocked stays so, though the member blocks them again: after a lost
   await choose('Unblock User');
   await expect.poll(toldText).toBe('Done');
   expect(blocked()).toBe(false);
-  // As on another page of theirs.
+  // The member is blocked on another device.
   backend().store.of(membersSeed).byId(1)!.blocked.push(4);
   await choose('Block User');
   await expect.poll(toldText).toBe('Done');

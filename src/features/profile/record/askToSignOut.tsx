@@ -3,7 +3,7 @@ import { label } from '@/core/LanguageLabels';
 import { signOut } from '@/features/authentication/shared';
 import { showDialog } from '@/navigation/RouteGenerator';
 
-/** Signs the member out after a yes. */
+/** Asks whether to sign out, and does so after a yes. */
 export function askToSignOut(): void {
   const title = label('app_str_dialog_logout_title', 'Log out');
   const close = showDialog(

@@ -12,7 +12,7 @@ interface Member {
   name: string;
 }
 
-/** Runs once the back end has agreed, or the change has failed. */
+/** Called with true once the member is blocked or unblocked, and with false if that has failed. */
 type OnAnswer = (isDone: boolean) => void;
 
 export const askToBlock = (member: Member, onAnswer: OnAnswer): void =>
@@ -45,7 +45,8 @@ export const askToUnblock = (member: Member, onAnswer: OnAnswer): void =>
 
 function askToTurn({ id }: Member, title: string, message: string, isBlocked: boolean, onAnswer: OnAnswer): void {
   const turn = async () => {
-    // The request turns round whatever there is, which may be newer than the page.
+    // The request only changes the state to its opposite. It may have changed since the page was loaded, so this looks
+    // first.
     const isSo = isOn((await ask(getVisitorProfile, { user_id: id })).data.is_blocked) === isBlocked;
     MyApp.showSuccess(isSo ? '' : (await ask(blockUnBlockUser, { blocked_user_id: id, isBlocked })).message);
   };

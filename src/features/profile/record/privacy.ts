@@ -1,7 +1,7 @@
 import type { DynamicSettings, SettingData } from '@/api/profile';
 import { readable, whole } from '@/core/record';
 
-/** What of a profile its owner can hide from others, by the switches' keys. */
+/** What the owner of a profile can hide from others, by the keys of the switches. */
 export type ProfileField =
   | 'profile_picture'
   | 'email_visibility'
@@ -17,16 +17,19 @@ export type ProfileField =
   | 'associated_groups'
   | 'interests';
 
-/** The settings page shows, and saves, the first group of each module; further ones mean nothing. */
+/**
+ * Returns the groups of switches that the settings page shows and saves: the first of each module. The others mean
+ * nothing.
+ */
 export const settingGroups = (modules: DynamicSettings) =>
   whole(modules)
     .flatMap(({ module_data }) => whole(module_data).slice(0, 1))
     .map(({ setting_name, setting_data }) => ({ setting_name, setting_data: whole(setting_data) }));
 
-/** The switches of the profile, which are those of the first module. */
+/** Returns the switches of the profile, which are those of the first module. */
 export const profileSwitches = ([first]: DynamicSettings): SettingData[] =>
   readable(first?.module_data[0]?.setting_data ?? []);
 
-/** Whether others see a field. One without a switch is hidden. */
+/** Whether others see a field of a profile. A field without a switch is hidden. */
 export const getVisibilityOfField = (switches: readonly SettingData[], field: ProfileField): boolean =>
   switches.find(({ setting_key }) => setting_key === field)?.value ?? false;

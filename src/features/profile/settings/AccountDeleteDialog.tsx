@@ -20,7 +20,7 @@ import styles from './AccountDeleteDialog.module.css';
 
 const OTHER = 'Others';
 
-/** In English for everybody: the club's office reads them. */
+/** The reasons to choose from. They are in English for everybody, since the club's office reads them. */
 const reasons = () => [
   'I have a privacy concern.',
   `I don't understand how to use ${globals.app_name}.`,
@@ -32,7 +32,7 @@ const reasons = () => [
 const sheetTitle = () =>
   `${label('app_str_deleting_account_from', 'Deleting your Account from')} ${label('app_str_appname', globals.app_name)}`;
 
-/** What is wrong comes to stand below the field, which has the focus by then. */
+/** Scrolls the field with the focus to the middle, so that the message below it is in view. */
 const showMessage = () => setTimeout(() => document.activeElement?.scrollIntoView({ block: 'center' }));
 
 /** Asks why the member wants to leave. */
@@ -40,7 +40,7 @@ export function AccountDeleteDialog() {
   const close = useClose();
   const [chosen, setChosen] = useState('');
   const [reason, setReason] = useState('');
-  // What is on offer is chosen again in no time.
+  // Only a typed reason is worth a question: one of the list is quickly chosen again.
   useUnsavedChanges(reason !== '' && reason !== chosen);
   function choose(value: string): void {
     void lightHaptic();
@@ -78,7 +78,7 @@ export function AccountDeleteDialog() {
   );
 }
 
-/** Deletes the account once the member has accepted the terms. */
+/** Asks the member to accept the terms, and then deletes the account. */
 function ConfirmDeleteAccount({ reason }: { reason: string }) {
   const [isAccepted, setAccepted] = useState(false);
   const remove = () =>
@@ -109,7 +109,7 @@ function ConfirmDeleteAccount({ reason }: { reason: string }) {
   );
 }
 
-/** Stays in view below a long text. */
+/** The button to go on, which stays in view below a long text. */
 const RequestButton = () => (
   <div className={styles.button}>
     <SocialButton

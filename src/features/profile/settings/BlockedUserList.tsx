@@ -10,7 +10,7 @@ import { label } from '@/core/LanguageLabels';
 import { askToUnblock } from '../record/blocking';
 import styles from './BlockedUserList.module.css';
 
-/** Whom the member has blocked. */
+/** The list of those whom the member has blocked. */
 export function BlockedUserList() {
   const list = usePagedList('', async (page) => {
     const { data, loadMore } = await ask(blockedUserList, { page });
@@ -19,7 +19,7 @@ export function BlockedUserList() {
   const unblock = (member: UserData) =>
     askToUnblock(member, (isDone) => {
       if (isDone) list.change((members) => members.filter(({ id }) => id !== member.id));
-      // Without this row the later pages have moved up by one; after a refusal the list may be old.
+      // Without this row, the next pages begin one row earlier. After a failure, the list may be old.
       if (!isDone || list.more) void list.reload();
     });
   return (

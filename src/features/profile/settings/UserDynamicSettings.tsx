@@ -40,7 +40,8 @@ export function UserDynamicSettings() {
 
   const save = () =>
     act(async () => {
-      // All go back, also those that another device has turned since this page was opened.
+      // All switches are sent, so they are loaded first: another device may have changed some since the page was
+      // opened.
       const settings = (await loadGroups()).flatMap(({ setting_data }) => setting_data);
       await ask(saveDyanmicSettings, {
         setting_data: settings.map((setting) => ({ ...setting, value: isOn(setting) })),
@@ -78,7 +79,7 @@ export function UserDynamicSettings() {
           </Parts>
         )}
       </LoadedPage>
-      {/* They would move once the switches are there. */}
+      {/* These entries wait for the switches, which would otherwise push them down. */}
       {(groups || page.failure !== null) && <FixedEntries />}
     </Screen>
   );

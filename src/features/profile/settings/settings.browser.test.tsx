@@ -40,11 +40,11 @@ test('switches are saved together, and stay as they were set while that fails', 
   await expect.poll(toldText).not.toBe('');
   await expect.element(page.getByRole('switch', { name: 'location' })).toBeChecked();
   expect(member(5)!.shown).toEqual(before);
-  // What is on view may be old by now, so that is asked for anew.
+  // After the failure, the page may be old, so it loads the switches again.
   await expect.poll(() => asked()).toBe(3);
   await expect.element(page.getByRole('switch', { name: 'location' })).toBeChecked();
 
-  // Turned on another phone meanwhile.
+  // Another phone has changed a switch meanwhile.
   member(5)!.shown = [...before, 'interests'];
   await button('Save').click();
   await expect.poll(() => rootStack.present.length).toBe(1);
@@ -112,7 +112,7 @@ test('an account is deleted with a reason and the terms accepted, and leaves not
   await ask.click();
   await expect.poll(toldText).toContain('No connection');
   bringBack();
-  // The session has ended with the account, which any question learns.
+  // The session has ended with the account. The app learns that from any request.
   askBackend(getProfile).catch(() => {});
   await expect.element(page.getByRole('heading', { name: 'Sign in' })).toBeVisible();
   await expect.poll(toldText).toContain('Your account has been deleted.');
