@@ -22,7 +22,7 @@ const pages: Record<string, (instruction: InstructionData) => ReactNode> = {
   },
 };
 
-/** The page that an instruction of the club's office points at; none for a kind that the app doesn't know. */
+/** Returns the page that an instruction of the club's office points at. Null for a kind that the app doesn't know. */
 export function pageOfInstruction(instruction: InstructionData): ReactNode {
   const { navigatetype, navigateto } = instruction;
   const isAboutItem = !['text', 'image'].includes(navigatetype);

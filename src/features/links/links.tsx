@@ -21,7 +21,7 @@ interface Target {
   markers: string[];
   /** Values that the link must carry. The first names the item, so it can't be empty. */
   needs?: string[];
-  /** `value` gives one of the link's values, an empty text for a missing one. */
+  /** Returns the page. `value` returns one of the link's values, or "" for a missing one. */
   page: (value: (name: string) => string) => ReactNode;
 }
 
@@ -120,15 +120,15 @@ const targets: Target[] = [
   },
 ];
 
-/** What a link opens: the page that it names, or else the web page behind it. */
+/** Returns what a link opens: the app's page that the link names, or else the web page behind it. */
 export function pageOfLink(link: string): ReactNode {
   const page = pageNamedBy(link);
   if (page !== undefined) return page;
-  // Written as browsers do it, a host that only looks like another one can be told from it.
+  // As browsers write the address, a host that only looks like another one can be told from it.
   return isWebAddress(link) ? <LinkWebview url={new URL(link).href} /> : null;
 }
 
-/** The app's page that a link names: null when the link lacks what the page needs, undefined when it names none. */
+/** Returns the app's page that a link names. Null if the link lacks what the page needs, undefined if it names none. */
 export function pageNamedBy(link: string): ReactNode | undefined {
   const target = targetIn(sharedFolder(link)) ?? targetIn(decoded(link));
   if (!target) return undefined;
@@ -141,8 +141,8 @@ export function pageNamedBy(link: string): ReactNode | undefined {
 const targetIn = (text: string) => targets.find(({ markers }) => markers.some((marker) => text.includes(marker)));
 
 /**
- * The app's own share links carry the address of the page that they name. The folder in it tells the kind
- * of page; what follows is chosen by members, and a place called "post-office" is no post.
+ * Returns the folder of the page that one of the app's own share links names, or "" for any other link. Only the folder
+ * tells the kind of page: members choose the rest, and a place called "post-office" is no post.
  */
 function sharedFolder(link: string): string {
   if (!link.startsWith(globals.share_url)) return '';
@@ -160,7 +160,7 @@ function valuesOf(link: string): Map<string, string> {
   return values;
 }
 
-/** Texts that are no proper encoding stay as they are. */
+/** Decodes a text from a link. Where the text is no proper encoding, it stays as it is. */
 function decoded(text: string): string {
   return text.replace(/(%[0-9a-f]{2})+/gi, (run) => {
     try {
@@ -171,7 +171,7 @@ function decoded(text: string): string {
   });
 }
 
-/** The whole number that a text holds; null for any other text. */
+/** Returns the whole number that a text holds, or null for any other text. */
 export function wholeNumber(text: string): number | null {
   return /^\s*[+-]?\d+\s*$/.test(text) ? Number(text) : null;
 }

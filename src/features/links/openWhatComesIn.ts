@@ -21,14 +21,14 @@ async function openLink(link: string): Promise<void> {
   if (await isSignedIn()) await deepLinkingPage(rootStack, url);
 }
 
-/** A text with one of our links opens what that names; any other text becomes a post. */
+/** Opens what one of our links in the text names. Any other text becomes a post. */
 async function openText(text: string, atLaunch: boolean): Promise<void> {
   if (text === '' || !(await isSignedIn())) return;
-  // A short link counts as what it stands for.
+  // A short link counts as the address behind it.
   const address = await forThisMember(longLink(firstWebAddress(text)));
   if (!isOurs(address)) newPostPage(rootStack, false, 'text', text, []);
   else if (!NOT_OPENED.some((page) => address.includes(page))) await deepLinkingPage(rootStack, address);
-  // What is said before a page opens goes with the one below.
+  // Comes last, since opening a page removes the messages of the one below.
   if (atLaunch) MyApp.showToast(text);
 }
 

@@ -31,11 +31,11 @@ export function newPostPage(
   );
 }
 
-// They name the screens of all rooms, which the start doesn't need.
+// Both name the screens of all features, which the start doesn't need.
 const links = () => import('./links');
 const instructions = () => import('./instructions');
 
-/** So that links and instructions open without a connection too. */
+/** Fetches the code behind links and instructions, so that they open without a connection, too. */
 export const fetchLinkedPages = () => Promise.all([links(), instructions()]);
 
 /** Opens the page that an incoming link names; a link that lacks what its page needs opens nothing. */

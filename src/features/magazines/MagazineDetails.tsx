@@ -15,10 +15,9 @@ import { act, MyApp } from '@/core/MyApp';
 import { ShareData } from '@/core/ShareData';
 import { lightHaptic } from '@/platform/device';
 
-/** The list knows the magazine, a link only its id, and the branding banner only its file. */
+/** A list gives the whole magazine, a link only its id, and the branding banner only its file. */
 type MagazineDetailsProps = { magazine: MagazineListData } | { magazineId: string } | { fileUrl: string };
 
-/** A magazine to read. */
 export function MagazineDetails(opened: MagazineDetailsProps) {
   if ('magazine' in opened) return <Magazine magazine={opened.magazine} />;
   if ('magazineId' in opened) return <LinkedMagazine magazineId={opened.magazineId} />;

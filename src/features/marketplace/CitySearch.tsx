@@ -20,7 +20,7 @@ const SHORTEST = 4;
 export function CitySearch({ onCitySelected }: { onCitySelected: (name: string, id: string) => void }) {
   const close = useClose();
   const { text, setText, question } = useSearchText(SHORTEST);
-  // What was found stays while the field is emptied for another name.
+  // The results stay while the member empties the field for another name.
   const [cityName, setCityName] = useState('');
   if (question !== '' && question !== cityName) setCityName(question);
   const cities = useLoad(cityName, async () => (cityName === '' ? null : (await ask(citySearch, { cityName })).data));

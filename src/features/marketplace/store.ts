@@ -6,16 +6,18 @@ import { Refresh } from '@/core/Refresh';
 
 const ads = latestOf<AdDetails>();
 
-/** The ad as it is now: every card and page follows what was last heard or done about it. */
+/** Returns the newest values of an ad, which every card and page follows. */
 export const useAd = ads.useOne;
 
-/** Shows a change of an ad wherever it stands. */
+/** Changes an ad wherever it is on view. */
 export const changeAd = (id: string, changes: Partial<AdDetails>): void => ads.keep([{ ...changes, id }]);
 
-/** Counts the ads that the member has asked about: the list of these then loads anew. */
+/** Raised when the member has asked about an ad: the list of these ads then loads anew. */
 export const interestsRefresh = new Refresh();
 
-/** The ads of a list's reply: `adsOf(ask(getMyAdvertisement))`. A count of 0 means none, whatever came with it. */
+/**
+ * Returns the ads of a list's reply: `adsOf(ask(getMyAdvertisement))`. A count of 0 means none, whatever came with it.
+ */
 export async function adsOf<Ad extends Advertisement>(
   reply: Promise<{ totalCount?: number; data: { ads: Ad[] } }>,
 ): Promise<Ad[]> {
@@ -33,7 +35,7 @@ export async function loadAd(id: string): Promise<AdDetails> {
   return data;
 }
 
-/** What an ad is for, by the codes that the back end knows. */
+/** Returns what an ad can be for, by the codes that the back end knows. */
 export const adKinds = () =>
   [
     ['0', label('app_str_marketplace_buy', 'Buy')],

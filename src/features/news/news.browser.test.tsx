@@ -112,7 +112,7 @@ test('a request to become an author stays as it was after a refusal, and counts 
   backend().trouble('requestForAuthor', { body: { status: 0, message: 'Try again in May.' } });
   await button('Request For News Author').click();
   await expect.poll(toldText).toBe('Try again in May.');
-  // Whoever is asked to try again would press what the button has become.
+  // Nobody is asked to try again: by then, the button would cancel the request.
   loseReply('/requestForAuthor');
   await button('Request For News Author').click();
   await expect.element(button('Cancel News Author Request')).toBeVisible();
@@ -129,7 +129,7 @@ test('what is no longer saved leaves the saved articles below at once', async ()
   const lake = button(/^The lake is clean again/);
   await expect.element(lake).toBeInTheDocument();
   await lake.click();
-  // Another try would save it again, unless it looked first.
+  // Sent again without a look at the back end, the request would save the article again.
   const bringBack = loseReply('/saveUnSaveNews', { goesDown: true });
   await button('Remove from saved articles').click();
   await expect.poll(toldText).toContain('No connection');
@@ -154,7 +154,7 @@ test('who goes on reading while an article is being saved can’t turn it back b
   const save = button('Save article');
   await save.click();
   giveUpWaiting();
-  // Later than the second tap of a double tap.
+  // Long enough not to count as the second tap of a double tap.
   await new Promise((resolve) => setTimeout(resolve, 800));
   await save.click();
   await answer();

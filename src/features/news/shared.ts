@@ -9,10 +9,10 @@ export { NewsListUi } from './lists/NewsListUi';
 
 export type NewsCategory = SubCategoryData['sub_category'][number];
 
-/** The kinds of news; none until they have come. */
+/** The categories of news. Empty until they have come. */
 export const newsCategories = memberValue<readonly NewsCategory[]>([]);
 
-/** Asks for them once; what failed is asked for again by whoever needs them next. */
+/** Loads the categories of news, once. After a failure, the next call asks again. */
 export async function loadNewsCategories(): Promise<readonly NewsCategory[]> {
   if (newsCategories.value.length === 0) {
     const { data } = await ask(getSubCategory, { category_slug: 'news' });

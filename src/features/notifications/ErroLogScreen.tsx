@@ -16,7 +16,7 @@ import styles from './ErroLogScreen.module.css';
 
 const SEEN = 2000;
 
-/** The club's office reads plain text, not JSON: "{model: X, device: Y}". */
+/** Writes a value as plain text, since the club's office reads no JSON: "{model: X, device: Y}". */
 function plainText(value: unknown): string {
   if (Array.isArray(value)) return `[${value.map(plainText).join(', ')}]`;
   if (typeof value !== 'object' || value === null) return String(value ?? null);
@@ -25,7 +25,7 @@ function plainText(value: unknown): string {
     .join(', ')}}`;
 }
 
-/** The errors that this device has noted, and the way to report them. It speaks English to everybody. */
+/** The errors that this device has recorded, and the way to report them. The page is in English for everybody. */
 export function ErroLogScreen() {
   const close = useClose();
   const log = useLoad('errors', async () => (await new LocalDatabase().getErrorLogs()) ?? []);

@@ -12,7 +12,10 @@ async function toggle(): Promise<boolean> {
   return isOn;
 }
 
-/** A text that switches diagnostics: by a double tap, or by a long press, which shows the error log when it turns them on. */
+/**
+ * A text that turns diagnostics on and off, by a double tap or a long press. When a long press turns them on, the error
+ * log opens.
+ */
 export function HiddenSwitch({ children }: { children: ReactNode }) {
   const openPage = useOpenPage();
   const pressed = useRef<ReturnType<typeof setTimeout>>(undefined);
@@ -34,7 +37,7 @@ export function HiddenSwitch({ children }: { children: ReactNode }) {
       onPointerCancel={release}
       onContextMenu={(event) => event.preventDefault()}
       onDoubleClick={toggle}
-      // A keyboard has no long press: there a click, which comes without a count, stands for it.
+      // A keyboard has no long press. Its click, which comes with a count of 0, does the same.
       onClick={({ detail }) => detail === 0 && hold()}
     >
       {children}

@@ -14,7 +14,7 @@ export class SendEnquirySuccessState {
   constructor(readonly model: CommonResponse) {}
 }
 
-/** The member's notifications and the answers to them. */
+/** Loads the member's notifications, and sends their answers. */
 export class NotificationCubit extends RequestCubit<GenNotificationListSuccessState | SendEnquirySuccessState> {
   getNotifications(page: string) {
     return this.emitOutcome(async () => new GenNotificationListSuccessState(await ask(notificationList, { page })));

@@ -1,7 +1,7 @@
 import type { Notifications } from '@/api/notifications';
 import { textOf } from '@/core/record';
 
-/** Kinds that only tell something, or that a chat answers. */
+/** The types of notifications that offer no contact: they only tell something, or a chat answers them. */
 const WITHOUT_CONTACT = ['0', '2', '5', '8'];
 
 /** What a notification offers, by its type. */

@@ -81,7 +81,7 @@ export function NotificationRow({ notification, cubit }: NotificationRowProps) {
   );
 }
 
-/** Notifications that are on their way, in their shape. */
+/** Placeholder for a list of notifications. */
 export const LoadNotifications = () => (
   <CustomShimmer>
     {repeat(8, (row) => (

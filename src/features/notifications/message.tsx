@@ -6,7 +6,7 @@ import { act, MyApp } from '@/core/MyApp';
 import { showDialog } from '@/navigation/RouteGenerator';
 import type { NotificationCubit } from './NotificationCubit';
 
-/** Asks for a message to whoever caused the notification. What was typed stays until it has been sent. */
+/** Asks for a message to whoever caused the notification, and sends it. What was typed stays until then. */
 export function writeMessage(cubit: NotificationCubit, { title, activity_user_id }: Notifications): void {
   const submit = (message: string) =>
     act(async () => {

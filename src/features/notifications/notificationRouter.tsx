@@ -20,15 +20,15 @@ type Values = Record<string, unknown>;
 const SOON = 1000;
 const AT_ONCE = new Set(['22', '27', '28', '29', '30', '41', '42', '43', '47']);
 
-/** A message that lacks the id which its screen can't do without opens nothing. */
+/** Returns the page for an id. Null without an id: the message then opens nothing. */
 function given(id: unknown, page: (id: string) => ReactNode): ReactNode {
   return textOf(id) === '' ? null : page(textOf(id));
 }
 
-/** Whatever a message claims, the page tells by the profile whether the business is the member's own. */
+/** The page finds out by the profile whether the business is the member's own, whatever the message claims. */
 const business = (id: string) => <TabbedBusinessProfile isOtherUser businessId={id} />;
 
-/** What each type of message opens; `item` holds the ids of whatever the message is about. */
+/** Returns the screen that a type of message opens. `item` holds the ids of what the message is about. */
 function screenFor(type: string, message: Values, item: Values): ReactNode {
   switch (type) {
     case '2':
@@ -75,10 +75,10 @@ function screenFor(type: string, message: Values, item: Values): ReactNode {
   }
 }
 
-/** Fails when the member leaves meanwhile: what they tapped then opens and stores nothing more. */
+/** Waits. Fails if the member leaves meanwhile: what they tapped then opens and stores nothing more. */
 const pause = (time: number) => forThisMember(new Promise((resolve) => setTimeout(resolve, time)));
 
-/** Opens the screen that a message is about. One that nobody has tapped opens nothing but the member's own business. */
+/** Opens the screen that a message is about. Without a tap, only the member's own business opens. */
 export function whenUserClickOnNotification({ data }: Pick<PushMessage, 'data'>, { isTapped = true } = {}): void {
   const type = textOf(data.type);
   if (type === '33' || type === '34') {

@@ -42,7 +42,7 @@ beforeEach(async () => {
 
 const about = (type: unknown, item: object) => ({ type, data: JSON.stringify(item) });
 
-/** The screens above the first, as their component and what it was given. */
+/** Returns the screens above the first one, each as its component and props. */
 const opened = () =>
   rootStack.present.slice(1).map(({ element }) => isValidElement(element) && [element.type, element.props]);
 

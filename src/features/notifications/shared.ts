@@ -17,7 +17,7 @@ export { HiddenSwitch } from './HiddenSwitch';
 
 let isListening = false;
 let dashboardIsOpen = false;
-/** Opens what was tapped before there was a dashboard to open it on, as when the tap started the app. */
+/** Opens a notification that was tapped before there was a dashboard, as when the tap started the app. */
 let openAtLaunch: (() => void) | null = null;
 onForgetMember(() => {
   openAtLaunch = null;
@@ -33,7 +33,7 @@ async function open(message: PushMessage, isTapped = true): Promise<void> {
 async function onMessage(message: PushMessage): Promise<void> {
   if (!(await isSignedIn())) return;
   if (message.title || message.body) void showNotification(message).catch(() => {});
-  // A change of the member's own business shows itself, without a tap.
+  // A change of the member's own business takes effect without a tap.
   if (textOf(message.data.type) === '8') await open(message, false);
 }
 
@@ -44,19 +44,22 @@ async function storeToken(token: string | null): Promise<void> {
 
 async function listen(): Promise<void> {
   await listenToPushes({ onToken: storeToken, onMessage, onTap: (message) => open(message) });
-  // A phone without a connection couldn't give its address up when its member signed out.
+  // If a member signed out without a connection, the phone still has its address for pushes.
   await ((await isSignedIn()) ? registerForPushes() : unregisterFromPushes());
 }
 
 export const PushNotificationService = {
-  /** For the app's start. However often it runs, each message and each tap counts once. */
+  /** For the app's start. Further calls do nothing, so that each message and each tap counts once. */
   setupInteractedMessage(): void {
     if (isListening) return;
     isListening = true;
     listen().catch(() => {});
   },
 
-  /** For the dashboard's start: opens what was tapped before and what is tapped from now on, until the end. */
+  /**
+   * For the dashboard's start. Opens what was tapped before, and what is tapped from now on. Returns the function that
+   * ends that.
+   */
   openTappedMessages(): () => void {
     dashboardIsOpen = true;
     void askForNotifications().catch(() => {});

@@ -5,7 +5,7 @@ import { WebPage } from './WebPage';
 interface SocialInAppWebviewProps {
   url: string;
   title: string;
-  /** Back closes the page at once; otherwise it first turns back the pages visited. */
+  /** Whether a back press closes the page at once. Otherwise it first leads back through the pages visited. */
   closeOnBack: boolean;
 }
 

@@ -16,17 +16,23 @@ import styles from './WebPage.module.css';
 
 interface WebPageProps {
   url: string;
-  /** On phones, whose web view lies over the screen: what its bar says, and what it asks before it closes. */
+  /**
+   * What the bar of the web view says, and what it asks before it closes. Only for phones, where it lies over the
+   * screen.
+   */
   title?: string;
   question?: LeaveQuestion;
   /**
-   * What a back press does at the first page; before that it turns the pages back. Without it a back press
-   * closes the screen at once.
+   * Called for a back press at the first page. Before that, back presses lead through the pages visited. Without this
+   * function, a back press closes the screen at once.
    */
   onFirstPage?: () => void;
 }
 
-/** A web page as the content of a screen. A phone shows it in a web view over the app, a browser in a frame that can't reach the app. */
+/**
+ * A web page as the content of a screen. A phone shows it in a web view over the app, a browser in a frame that can't
+ * reach the app.
+ */
 export function WebPage({ url, title, question, onFirstPage }: WebPageProps) {
   const isReady = useOwnPages(url);
   if (!isWebAddress(url)) {
@@ -75,7 +81,10 @@ function PhonePage({
 
 const ALLOWED = 'allow-scripts allow-forms allow-popups allow-popups-to-escape-sandbox';
 
-/** Our own pages would otherwise stand in the app itself; others need their origin to work at all. */
+/**
+ * Returns what a framed page may do. Other pages need their origin to work at all, but with it our own could reach the
+ * app.
+ */
 const sandboxFor = (url: string) =>
   new URL(url).origin === location.origin ? ALLOWED : `${ALLOWED} allow-same-origin`;
 
@@ -91,7 +100,7 @@ function FramedPage({ url }: { url: string }) {
   const src = encrypted(url);
   function loadAnew(): void {
     setLoading(true);
-    // In the place of what is there, so that a back press doesn't lead to the same page again.
+    // Replaces the page in the history, so that a back press doesn't lead to the same page again.
     frame.current!.contentWindow?.location.replace(src);
   }
   return (

@@ -12,7 +12,7 @@ const isOurs = (url: string) =>
 
 const manifestIn = (page: Document) => page.querySelector('link[rel="manifest"]')?.getAttribute('href') ?? '';
 
-/** Whether a server answers with the app itself, as it may for every address that it has no page for. */
+/** Whether a server answers with the app itself, which it may do for every address that has no page. */
 async function leadsToApp(url: string): Promise<boolean> {
   const reply = await fetch(url);
   if (!reply.headers.get('content-type')?.includes('text/html')) {
@@ -24,8 +24,8 @@ async function leadsToApp(url: string): Promise<boolean> {
 }
 
 /**
- * An address of the app opens its page in the place of the screen that should show it, or Home where it names none: in a
- * web view the app would start a second time, signed out. True once it is known to be an ordinary web page.
+ * Returns true once `url` is known to be an ordinary web page. For an address of the app, the page that it names takes
+ * the place of the screen, or Home if it names none: in a web view the app would start a second time, signed out.
  */
 export function useOwnPages(url: string): boolean {
   const giveWayTo = useReplace();

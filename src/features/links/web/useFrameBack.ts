@@ -3,9 +3,9 @@ import { useBackGuard, useOnTop } from '@/navigation/hooks';
 import { frameInUse } from '@/platform/lifecycle';
 
 /**
- * Back for a screen that frames a web page. Only the browser knows whether the framed page has a history:
- * its back step turns a page there, or reaches the app when none is left. So a press of the app's own arrow
- * is handed to the browser first.
+ * Leads back in a screen that frames a web page. Only the browser knows whether the framed page has a history: its back
+ * step turns a page there, or reaches the app when none is left. So the browser gets each press of the app's own arrow
+ * first.
  */
 export function useFrameBack(atFirstPage: () => void): void {
   const onTop = useOnTop();

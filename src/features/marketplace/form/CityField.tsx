@@ -22,7 +22,10 @@ async function loadCities(): Promise<ListEntry[]> {
   return data.map(({ id, city }) => ({ id, name: city }));
 }
 
-/** The city of a new ad is searched for, and goes out by its name; later it is chosen from all, and goes by its id. */
+/**
+ * The field for an ad's city. For a new ad, the city is searched for and sent by its name. Later it is chosen from a
+ * list of all cities, and sent by its id.
+ */
 export function CityField({ isNew, value, onChange }: CityFieldProps) {
   const openPage = useOpenPage();
   const search = () => {

@@ -17,7 +17,10 @@ import { SubmitAFreeAddPage2 } from './SubmitAFreeAddPage2';
 
 const ICONS = { 0: ShoppingCart, 1: HandCoins, 2: Wrench };
 
-/** Asks what a new ad is for. It keeps the ad while one goes to the form and back, and closes once that is saved. */
+/**
+ * Asks what a new ad is for. The page keeps the draft while the member goes to the form and back, and closes once the
+ * ad is saved.
+ */
 export function CreateNewAdd() {
   const openPage = useOpenPage();
   const close = useClose();
@@ -69,7 +72,7 @@ export function CreateNewAdd() {
 }
 
 interface NewAdFormProps {
-  /** Belongs to the page below, so that it outlives this one. */
+  /** The page below holds the draft, which outlives this one. */
   draft: Observable<AdDraft>;
   categories: readonly ListEntry[];
 }

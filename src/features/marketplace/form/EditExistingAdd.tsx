@@ -7,16 +7,16 @@ import { loadAd } from '../store';
 import { draftOf, saveAd } from './adDraft';
 import { SubmitAFreeAddPage2 } from './SubmitAFreeAddPage2';
 
-/** Takes the ad as the back end has it now. Closes with "saved" once the change is. */
+/** The form for changes to an ad, which it takes as the back end has it now. Closes with "saved". */
 export function EditExistingAdd({ advertisement }: { advertisement: AdDetails }) {
   const { draft, change, hasChanges, onTopOf } = useEdits(draftOf(advertisement), {
     together: [['city', 'city_name']],
     lists: ['video_link', 'pictures'],
   });
   useUnsavedChanges(hasChanges);
-  /** All pictures that this form has had when it was saved: a try may have arrived without an answer. */
+  /** All pictures that the form held whenever it was saved: a save may have arrived though its reply got lost. */
   const [known] = useState(() => new Set<string | File>(advertisement.advertisement_images));
-  // Any change makes another list, also one that is taken back.
+  // Any change makes another list, even one that is taken back.
   const keepsPictures = draft.pictures === advertisement.advertisement_images;
   return (
     <SubmitAFreeAddPage2

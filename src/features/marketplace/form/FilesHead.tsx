@@ -8,7 +8,7 @@ import styles from './form.module.css';
 
 interface FilesHeadProps {
   title: string;
-  /** What belongs here. */
+  /** Explains what belongs here. */
   info: string;
   /** The button that adds one. */
   children: ReactNode;

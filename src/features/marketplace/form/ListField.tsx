@@ -8,9 +8,9 @@ interface ListFieldProps {
   labelText: string;
   /** Shown while nothing is chosen, and above the list. */
   hint: string;
-  /** An entry's id. */
+  /** The id of the chosen entry. */
   value: string;
-  /** What to show for it until the list is there. */
+  /** The name of the chosen entry, shown until the list is there. */
   name?: string;
   /** Offers a search box, for long lists. */
   hasSearch?: boolean;
@@ -18,7 +18,7 @@ interface ListFieldProps {
   onChange: (entry: ListEntry) => void;
 }
 
-/** An entry of a list. That comes while the form is read; whoever opens the field sooner waits for it. */
+/** A field for one entry of a list. The list loads at once; members who open the field sooner wait for it. */
 export function ListField({ labelText, hint, value, name = '', hasSearch, load, onChange }: ListFieldProps) {
   const openPage = useOpenPage();
   const { data, setData } = useLoad('', load);

@@ -16,7 +16,7 @@ const MOST = 9;
 
 interface PicturesProps {
   value: AdDraft['pictures'];
-  /** The copies of those that the back end has. */
+  /** The copies of the stored pictures. */
   stored: StoredFiles;
   onAdd: (picture: File) => void;
   onRemove: (index: number) => void;
@@ -33,7 +33,7 @@ export function Pictures({ value, stored, onAdd, onRemove }: PicturesProps) {
           <PillButton onClick={() => choosePhoto(onAdd, IN_ITS_SIZE)}>{label('app_str_browse', 'Browse')}</PillButton>
         )}
       </FilesHead>
-      {/* Also without pictures, so that the first one comes into view as the others do. */}
+      {/* Drawn without pictures, too, so that the first one comes into view as the others do. */}
       <SidewaysRow className={styles.pictures} count={value.length}>
         {value.map((picture, index) => (
           <EditBusinessImages

@@ -20,7 +20,7 @@ interface SubmitAFreeAddPage2Props {
   onChange: (changes: Partial<AdDraft>) => void;
   /** Whether a save leaves the pictures as they are. */
   keepsPictures?: boolean;
-  /** Gets what fetches the pictures that the back end has: a save that changes any sends all of them again. */
+  /** Saves the ad. `files` fetches the stored pictures: a save that changes any picture sends all of them again. */
   onSave: (files: StoredFiles['files']) => Promise<void>;
   /** The main categories, where they are at hand. */
   categories?: readonly ListEntry[];

@@ -49,7 +49,7 @@ export function Videos({ value, onChange }: VideosProps) {
   );
 }
 
-/** An address of a place inside a page isn't one of a video. */
+/** Whether a text is the address of a video. One with a "#" names a place inside a page. */
 const isVideo = (address: string) => isWebAddress(address.trim()) && !address.includes('#');
 
 function VideoDialog({ onAdd }: { onAdd: (video: string) => void }) {

@@ -15,13 +15,13 @@ export interface AdDraft {
   ads_type: string;
   descriptions: string;
   parent_category_id: string;
-  /** What the back end gets: the name of a city that was searched for, the id of one from the list. */
+  /** The name of a city that was searched for, or the id of one from the list: the back end takes either. */
   city: string;
   city_name: string;
   price: string;
   address: string;
   video_link: readonly string[];
-  /** Stored ones by their addresses. */
+  /** Stored pictures by their addresses, new ones as files. */
   pictures: readonly (string | File)[];
 }
 
@@ -53,7 +53,7 @@ export const draftOf = (ad: AdDetails): AdDraft => ({
   pictures: ad.advertisement_images,
 });
 
-/** Whether leaving would lose anything: what an ad is for is chosen again in no time. */
+/** Whether leaving would lose anything. What the ad is for doesn't count: that is chosen again in no time. */
 export const isBegun = ({ ads_type, ...rest }: AdDraft): boolean =>
   Object.values(rest).some((content) => content.length > 0);
 
@@ -64,12 +64,12 @@ export async function loadMainCategories(): Promise<ListEntry[]> {
 
 const adToSend = ({ id, city_name, pictures, video_link, ...ad }: AdDraft) => ({ ...ad, video_link: [...video_link] });
 
-/** The names under which each new ad was sent without success. */
+/** The names under which each new ad was sent without success, by the draft. */
 const triedNames = new WeakMap<Observable<AdDraft>, string[]>();
 
 /**
- * Makes the ad, then saves its pictures. Where those fail, or an earlier try has arrived after all, the draft knows the
- * ad, which is changed instead of making another.
+ * Makes an ad, then saves its pictures. If the pictures fail, or an earlier try has arrived after all, the draft has
+ * the ad's id: the ad is then changed instead of making another.
  */
 export async function makeAd(draft: Observable<AdDraft>, pictures: readonly File[]): Promise<void> {
   const setId = (id: string) => draft.set({ ...draft.value, id });
@@ -88,20 +88,23 @@ export async function makeAd(draft: Observable<AdDraft>, pictures: readonly File
   return saveAd(draft.value, pictures);
 }
 
-/** The id of the ad that has arrived, if it has one of the names: the member may have left another one unfinished. */
+/**
+ * Returns the id of the ad that has arrived, if it has one of the names. Otherwise it may be another one, which the
+ * member left unfinished.
+ */
 async function idAmong(names: readonly string[], reply: unknown): Promise<string | undefined> {
   const { id } = (reply as Read<typeof addOrUpdateAds.reply>).data;
   const ad = await loadAd(id).catch(() => undefined);
   return ad && names.some((tried) => isSameText(ad.name, tried)) ? id : undefined;
 }
 
-/** Changes an ad, and puts the pictures in place of those that it had. Without any given, it keeps its own. */
+/** Saves changes to an ad. The pictures take the place of those that it had; without any given, these stay. */
 export async function saveAd(ad: AdDraft, pictures?: readonly File[]): Promise<void> {
   await ask(editExtstingAd, { ...adToSend(ad), id: Number(ad.id) });
   await (pictures ? savePictures(ad.id, pictures) : refresh(ad.id));
 }
 
-/** Brings a saved ad back to the lists. Where that fails, it is saved all the same. */
+/** Loads a saved ad, which brings it back to the lists. If that fails, it is saved all the same. */
 const refresh = (id: string) => loadAd(id).catch(() => {});
 
 async function savePictures(advertisement_id: string, image_name: readonly File[]): Promise<void> {

@@ -5,7 +5,7 @@ import { type PagedList, usePagedList } from '@/components/usePagedList';
 import { adsOf } from '../store';
 import { CustomMarketPlaceItem, LoadAds } from './CustomMarketPlaceItem';
 
-/** A list of ads, which comes whole; `load` is its request. */
+/** Loads a list of ads, which comes whole. `load` is its request. */
 export const useAds = <Ad extends Advertisement>(load: () => Parameters<typeof adsOf<Ad>>[0]): PagedList<Ad> =>
   usePagedList('ads', async () => ({ items: await adsOf(load()), more: false }));
 
@@ -14,11 +14,11 @@ interface AdRowsProps<Ad extends Advertisement> {
   /** Stands above the rows. */
   header?: ReactNode;
   empty?: ReactNode;
-  /** Draws a row that isn't as usual. */
+  /** Draws a row, if that isn't the usual one. */
   children?: (ad: Ad) => ReactNode;
 }
 
-/** Its rows, or why there are none. */
+/** The rows of a list of ads, or why there are none. */
 export function AdRows<Ad extends Advertisement>(props: AdRowsProps<Ad>) {
   const { list, header, empty, children = drawAd } = props;
   return (

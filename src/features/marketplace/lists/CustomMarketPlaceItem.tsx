@@ -18,8 +18,8 @@ import styles from './CustomMarketPlaceItem.module.css';
 interface CustomMarketPlaceItemProps {
   ad: Advertisement;
   /**
-   * Among the ads of one member, what it is about comes first, and its city in place of its address. They open where
-   * that member's page stands, all others above the dashboard.
+   * Whether the ad stands among those of one member. It then begins with what it is about, and has its city in place of
+   * its address. It opens above that member's page, any other ad above the dashboard.
    */
   isOfMember?: boolean;
 }
@@ -33,7 +33,7 @@ export function CustomMarketPlaceItem({ ad, isOfMember }: CustomMarketPlaceItemP
   );
 }
 
-/** One of the member's own ads, with how it stands. */
+/** One of the member's own ads, with its state. */
 export function OwnMarketPlaceItem({ ad }: { ad: OwnAdvertisement }) {
   const now = useAd(ad);
   const [state, text] = stateOf(now);
@@ -90,7 +90,7 @@ function Card({ ad, isOfMember, children }: CustomMarketPlaceItemProps & { child
 interface LineProps {
   Icon: LucideIcon;
   text: string;
-  /** Isn't cut after its first line. */
+  /** Whether the text may be longer than one line. */
   isTitle?: boolean;
 }
 
@@ -102,7 +102,7 @@ const Line = ({ Icon, text, isTitle }: LineProps) =>
     </span>
   );
 
-/** Stands in for a list of ads that is still on its way. */
+/** Placeholder for a list of ads. */
 export const LoadAds = () => (
   <CustomShimmer>
     {repeat(8, (row) => (
@@ -119,13 +119,13 @@ export const LoadAds = () => (
   </CustomShimmer>
 );
 
-/** "Surat, Gujarat, India"; nothing unless all three are known. */
+/** Returns "Surat, Gujarat, India", or "" unless all three are known. */
 function cityOf({ city_name, state_name, country_name }: Advertisement): string {
   const names = [city_name, state_name, country_name];
   return names.includes('') ? '' : names.join(', ');
 }
 
-/** "2023-04-05T10:20:30Z" as "5 Apr, 2023"; nothing for what is no date. */
+/** Turns "2023-04-05T10:20:30Z" into "5 Apr, 2023". Returns "" for what is no date. */
 function dayOf(created: string): string {
   try {
     const [day, month, year] = Strings.getUserSideDate(created.slice(0, 10)).split('-');

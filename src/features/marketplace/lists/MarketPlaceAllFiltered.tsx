@@ -8,7 +8,7 @@ import { AdRows, useAds } from './AdRows';
 
 interface MarketPlaceAllFilteredProps {
   searchText: string;
-  /** These two let all through when they are empty. */
+  /** An empty category or kind lets all ads through. */
   categoryId: string;
   kind: string;
 }

@@ -11,10 +11,10 @@ import type { Position } from '@/platform/location';
 import { AdRows, drawAdOfMember, useAds } from './AdRows';
 import { type AdOrder, adOrders, TopButtons } from './TopButtons';
 
-/** Holds for every list of all ads, until the member chooses another. */
+/** The order of every list of all ads, until the member chooses another. */
 const chosenOrder = memberValue<AdOrder>('promoted');
 
-/** The back end sorts by the position that every request carries from now on. */
+/** Finds the position, which every request carries from then on: the back end sorts by it. Throws if there is none. */
 async function sendPosition(): Promise<Position> {
   const position = await findPosition();
   if (position) return position;
@@ -36,7 +36,10 @@ export function MarketPlaceAllPage({ isOfMember = false }: { isOfMember?: boolea
   const chosen = useObservable(chosenOrder);
   const list = useAds(loadAds);
 
-  /** The ads at hand stay until those in the new order have come; without a position, their order does, too. */
+  /**
+   * Loads the ads in another order. Those on view stay until the new ones have come. Without a position, "Near me"
+   * changes nothing.
+   */
   async function sort(order: AdOrder): Promise<void> {
     if (order === 'nearMe' && !(await fetchOrTell(sendPosition))) return;
     chosenOrder.set(order);

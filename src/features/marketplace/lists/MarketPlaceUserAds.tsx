@@ -8,7 +8,7 @@ import { MarketPlaceAllPage } from './MarketPlaceAllPage';
 /** The ads of one member, as a tab; everybody's without an id. */
 export function MarketPlaceUserAds({ userId }: { userId?: string }) {
   if (userId === undefined) return <MarketPlaceAllPage isOfMember />;
-  // The back end would take it for everybody's.
+  // The back end would take an empty id for everybody's ads.
   return userId === '' ? <NoAds /> : <AdsOfMember userId={userId} />;
 }
 

@@ -5,7 +5,7 @@ import { showPage } from '@/navigation/RouteGenerator';
 import { MarketPlaceFilterPage } from './MarketPlaceFilterPage';
 import styles from './TopButtons.module.css';
 
-/** The orders that the back end knows, by its names for them. */
+/** Returns the orders that the back end knows, by its names for them. */
 export const adOrders = () =>
   [
     ['promoted', label('app_str_sort_by_relevance', 'Relevance')],
@@ -21,7 +21,7 @@ interface TopButtonsProps {
   onChoose: (order: AdOrder) => void;
 }
 
-/** Sorts and narrows the list below. */
+/** The buttons that sort and narrow the list below. */
 export function TopButtons(props: TopButtonsProps) {
   return (
     <div className={styles.bar}>

@@ -18,11 +18,10 @@ import { OwnerInformation } from './OwnerInformation';
 
 interface AdPageProps {
   page: Loaded<AdDetails>;
-  /** As it was loaded. */
+  /** The ad as it was loaded. */
   ad: AdDetails;
 }
 
-/** An ad that is known. */
 export function AdPage({ page, ad: loaded }: AdPageProps) {
   const ad = useAd(loaded);
   const { name, address, price, descriptions, advertisement_images } = ad;

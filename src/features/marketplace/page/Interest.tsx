@@ -13,11 +13,11 @@ import styles from './Interest.module.css';
 
 interface InterestProps {
   ad: AdDetails;
-  /** The ad then has a thread, which only loading it anew tells. */
+  /** Called when a question has been sent. The ad then has a thread, which only loading it anew tells. */
   onSent: () => Promise<void>;
 }
 
-/** Asks the owner about their ad, and leads to what was said since. */
+/** The button to ask the owner about their ad, or to read what was said since. */
 export function Interest({ ad, onSent }: InterestProps) {
   const openPage = useOpenPage();
   if (!ad.is_interest) {
@@ -48,7 +48,7 @@ function askOwner({ id, name }: AdDetails, onSent: InterestProps['onSent']): voi
   async function send(message: string): Promise<void> {
     const enquiry = { advertisement_id: Number(id), title: name, message };
     if (!(await act(() => ask(sendAdvertisementEnquiry, enquiry)))) {
-      // The owner may have closed the ad meanwhile: its page then says so.
+      // The owner may have closed the ad meanwhile. Once it is loaded, its page says so.
       void loadAd(id).catch(() => {});
       return;
     }

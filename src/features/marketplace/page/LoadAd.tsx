@@ -1,7 +1,7 @@
 import { Bar, CustomShimmer, Gap } from '@/components/placeholders/CustomShimmer';
 import styles from './AdPage.module.css';
 
-/** Stands in for an ad that is still on its way: its pictures and their dots, and what is told below. */
+/** Placeholder for an ad: its pictures and their dots, and the texts below. */
 export const LoadAd = () => (
   <CustomShimmer>
     <div className={styles.awaited}>

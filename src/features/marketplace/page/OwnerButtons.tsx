@@ -10,7 +10,7 @@ import { showPage } from '@/navigation/RouteGenerator';
 import { EditExistingAdd } from '..';
 import { changeAd, loadAd } from '../store';
 
-/** What the owner can do about an open ad; either way its page closes. */
+/** The owner's buttons to close an open ad, or to edit it. Once that is done, the ad's page closes. */
 export function OwnerButtons({ ad: { id } }: { ad: AdDetails }) {
   const close = useClose();
 

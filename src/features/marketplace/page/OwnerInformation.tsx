@@ -10,7 +10,7 @@ import { useStack } from '@/navigation/hooks';
 import { RouteGenerator } from '@/navigation/RouteGenerator';
 import styles from './OwnerInformation.module.css';
 
-/** Who has posted the ad, and the way to their business or profile; nothing for who has left the club. */
+/** Who has posted the ad, and the way to their business or profile. Nothing if they have left the club. */
 export function OwnerInformation({ ad }: { ad: AdDetails }) {
   const stack = useStack();
   const { user_id, business_id, business_name, owner_name } = ad;

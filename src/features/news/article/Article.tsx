@@ -10,7 +10,7 @@ import { lightHaptic } from '@/platform/device';
 import styles from './Article.module.css';
 import { NewsAuthorScreen } from './NewsAuthorScreen';
 
-/** "17-May-2024 · 02:03 PM", or nothing for what can't be read. */
+/** Returns "17-May-2024 · 02:03 PM", or "" for a time that can't be read. */
 const momentText = (created: string): string =>
   orNothing((text) => `${Strings.getUserSideDate(text)} · ${Strings.getFormattedDateTime(text).slice(11)}`, created);
 

@@ -23,10 +23,10 @@ async function isInNews({ id, name }: NewsDetails): Promise<boolean> {
 
 interface ArticleActionsProps {
   article: NewsDetails;
-  /** The club still has to approve it. */
+  /** Whether the club still has to approve the article. */
   isWaiting: boolean;
   onSaved: (isSaved: boolean) => void;
-  /** Told whether the article now waits for the club. */
+  /** Called after an edit, with whether the article now waits for the club. */
   onEdited: (isWaiting: boolean) => void;
 }
 
@@ -46,14 +46,14 @@ export function ArticleActions({ article, isWaiting, onSaved, onEdited }: Articl
   }
   async function save(): Promise<void> {
     void lightHaptic();
-    // Who went on reading may tap again before the answer: another request would turn it back.
+    // A member who goes on reading may tap again before the reply. A second request would undo the first.
     saving.current ??= send().finally(() => {
       saving.current = null;
     });
     await act(() => saving.current!, { backCancels: true });
   }
   async function edit(): Promise<void> {
-    // All of it is sent back: what the page has may be older.
+    // The editor sends the whole article back, and the one on view may be old.
     const latest = await fetchOrTell(() => ask(newsDetails, { news_id: article.id }));
     if (!latest) return;
     const { newsDetails: current } = latest.data;

@@ -14,7 +14,7 @@ import styles from './ArticleComments.module.css';
 
 interface ArticleCommentsProps {
   article: NewsDetails;
-  /** The first of them. */
+  /** The first comments on the article. */
   comments: readonly NewsComment[];
 }
 
@@ -22,7 +22,7 @@ export function ArticleComments({ article, comments }: ArticleCommentsProps) {
   const openPage = useOpenPage();
   const item: Commented = { id: article.id, type: 'news' };
   const write = useWriteComment(item);
-  // The list of comments knows their number better than a record that is older.
+  // The list of comments has loaded their number later than the article.
   const [counted, setCounted] = useState({ article, total: article.totalComment });
   const total = counted.article === article ? counted.total : article.totalComment;
 

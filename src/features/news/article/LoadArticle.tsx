@@ -1,7 +1,7 @@
 import { Bar, Circle, CustomShimmer, repeat } from '@/components/placeholders/CustomShimmer';
 import styles from './Article.module.css';
 
-/** Stands in for an article that is still on its way, in its shape. */
+/** Placeholder for an article. */
 export const LoadArticle = () => (
   <CustomShimmer>
     <div className={styles.article}>

@@ -4,7 +4,7 @@ import { LoadNews } from '../lists/LoadNews';
 import { NewsSection } from '../lists/NewsSection';
 import styles from './NewsAuthorScreen.module.css';
 
-/** Stands in for an author and their articles. */
+/** Placeholder for an author and their articles. */
 export const LoadAuthor = () => (
   <>
     <CustomShimmer>

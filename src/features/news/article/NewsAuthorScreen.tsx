@@ -21,12 +21,12 @@ type Author = NewsAuthor['authorDetails'];
 
 const draw = (article: NewsArticle) => <NewsListUi article={article} />;
 
-/** Who writes, and what they have written. */
+/** An author, and the articles that they have written. */
 export function NewsAuthorScreen({ authorId }: { authorId: string }) {
   const [author, setAuthor] = useState<Author | null>(null);
   const list = usePagedList(authorId, async (page) => {
     const reply = await ask(newsAuthorDetails, { author_id: authorId, page }).catch((failure) => {
-      // Nothing tells that a full page is the last, and the back end may refuse the one after it.
+      // A full page may be the last one, and the back end may refuse the one after it.
       if (page > 1 && failure instanceof Refused) return null;
       throw failure;
     });
@@ -49,7 +49,7 @@ export function NewsAuthorScreen({ authorId }: { authorId: string }) {
   );
 }
 
-/** City and district on one line, state and pincode on the next; nothing stands for what isn't known. */
+/** Returns city and district on one line, state and pincode on the next. What isn't known is left out. */
 function addressOf({ city, district, state, pincode }: Author['location']): string {
   if (pincode === '0') return '';
   const line = (parts: string[], between: string) => parts.filter(Boolean).join(between);

@@ -21,9 +21,11 @@ import { RelatedNews } from './RelatedNews';
 
 interface NewsDetailsScreenProps extends NeighboursProps {
   newsId: string;
-  /** Opens the editor as soon as the article has come. */
+  /** Whether the editor opens as soon as the article has come. */
   isFromDraft?: boolean;
-  /** The member has just published it, which the club has to allow first: nothing else tells. */
+  /**
+   * Whether the member has just published the article, which the club has to approve first. The back end doesn't tell.
+   */
   isWaiting?: boolean;
 }
 
@@ -78,7 +80,7 @@ const Unpublished = ({ isDraft }: { isDraft: boolean }) => (
   </div>
 );
 
-/** Makes way for the editor. */
+/** Loads a draft. The editor then takes the place of this page. */
 function DraftPage({ newsId }: { newsId: string }) {
   const replace = useReplace();
   const page = useLoad(newsId, async () => {

@@ -14,7 +14,6 @@ import { type Commented, useWriteComment } from './useWriteComment';
 interface CommentUIProps {
   item: Commented;
   comment: NewsComment;
-  /** Runs once an answer has been posted. */
   onPosted?: () => unknown;
 }
 
@@ -62,7 +61,7 @@ function Words({ comment, onReply }: { comment: NewsReply; onReply?: () => void 
   );
 }
 
-/** Somebody who has left the club has no profile any more. */
+/** Who has written a comment, and the way to their profile. Those who have left the club have none. */
 function Writer({ user: { id, name, profile_url } }: Pick<NewsReply, 'user'>) {
   const openPage = useOpenPage();
   if (id === '') {

@@ -1,7 +1,7 @@
 import { Bar, Circle, CustomShimmer, repeat } from '@/components/placeholders/CustomShimmer';
 import styles from './CommentUI.module.css';
 
-/** Comments that are on their way, in their shape. */
+/** Placeholder for a list of comments. */
 export const LoadComments = () => (
   <CustomShimmer>
     {repeat(6, (row) => (

@@ -16,7 +16,7 @@ import { useWriteComment } from './useWriteComment';
 interface NewsCommentListProps {
   itemId: string;
   type: 'news' | 'post';
-  /** Gets the number of comments after every page. */
+  /** Called with the number of comments after every page. */
   onTotal?: (total: number) => void;
 }
 

@@ -8,7 +8,7 @@ export interface Commented {
   type: 'news' | 'post';
 }
 
-/** Gives the function that opens the composer: for an answer to that comment, or for a new one. */
+/** Returns a function that opens the composer, for an answer to the given comment or for a new one. */
 export function useWriteComment(item: Commented, onPosted?: () => unknown): (answered?: NewsComment) => void {
   const openPage = useOpenPage();
   return (answered) =>

@@ -15,7 +15,7 @@ import { WriteNewsScreen } from '..';
 
 interface Authorship {
   isAuthor: boolean;
-  /** They have asked to become one. */
+  /** Whether the member has asked to become an author. */
   hasAsked: boolean;
 }
 
@@ -34,7 +34,7 @@ async function loadAuthorship(): Promise<Authorship> {
   return authorship;
 }
 
-/** Lets authors write, and others ask to become one. */
+/** The button with which authors write, and others ask to become one. */
 export function AuthorButton({ scroller }: { scroller: RefObject<HTMLElement | null> }) {
   const openPage = useOpenPage();
   const { data, setData } = useLoad('authorship', loadAuthorship, { stored: storedAuthorship });

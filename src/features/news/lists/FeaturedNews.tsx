@@ -6,7 +6,7 @@ import styles from './FeaturedNews.module.css';
 import { NewsSection } from './NewsSection';
 import { useOpenArticle } from './useOpenArticle';
 
-/** A colour that a category keeps, dark enough to be read. */
+/** Returns the colour of a category: always the same one, and dark enough to be read. */
 function colorOf(category: string): string {
   const sum = [...category].reduce((before, letter) => before * 31 + letter.codePointAt(0)!, 7);
   return `oklch(0.42 0.13 ${sum % 360})`;

@@ -5,7 +5,7 @@ import featured from './FeaturedNews.module.css';
 import styles from './NewsListUi.module.css';
 import { NewsSection } from './NewsSection';
 
-/** News that are on their way, in the shape of `NewsListUi`. */
+/** Placeholder for a list of news. */
 export const LoadNews = () => (
   <CustomShimmer>
     {repeat(8, (row) => (
@@ -20,7 +20,7 @@ export const LoadNews = () => (
   </CustomShimmer>
 );
 
-/** The same with the featured ones above them. */
+/** Placeholder for a list of news with the featured ones above it. */
 export const LoadHomeNews = () => (
   <div>
     <NewsSection title={label('app_str_featur_news', 'Featured News')}>

@@ -16,7 +16,7 @@ import styles from './NewsDashboard.module.css';
 import { BreakingNews, HomeNews, NewsList } from './NewsList';
 import { SearchNewsScreen } from './SearchNewsScreen';
 
-/** The news by their kinds. Home and the breaking ones are there at once, the categories join them. */
+/** The news in tabs. Home and the breaking news are there at once, the categories join them. */
 export function NewsDashboard() {
   const scroller = useRef<HTMLElement>(null);
   const categories = useObservable(newsCategories);

@@ -8,7 +8,9 @@ import { useOpenArticle } from './useOpenArticle';
 
 interface NewsListUiProps {
   article: NewsArticle;
-  /** The list that it stands in, as that is when the row is tapped: the article's page leads on to its neighbours. */
+  /**
+   * Returns the list with this row, as it is at the time of a tap. The article's page leads on to its neighbours there.
+   */
   among?: () => readonly NewsArticle[];
   isFromDraft?: boolean;
   /** Shows who wrote it in place of how many have read it. */

@@ -4,12 +4,12 @@ import { lightHaptic } from '@/platform/device';
 import { NewsDetailsScreen } from '..';
 
 interface Opening {
-  /** The list that it stands in, whose neighbours its page offers. */
+  /** The list with the article, whose page leads on to its neighbours there. */
   among?: readonly NewsArticle[];
   isFromDraft?: boolean;
 }
 
-/** Opens an article's page, or with a draft the editor. */
+/** Returns a function that opens an article's page or, for a draft, the editor. */
 export function useOpenArticle() {
   const openPage = useOpenPage();
   return ({ id }: NewsArticle, { among = [], isFromDraft }: Opening = {}): void => {

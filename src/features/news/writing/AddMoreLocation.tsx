@@ -15,7 +15,7 @@ import styles from './settings.module.css';
 
 let directory: readonly StateWithDistricts[] = [];
 
-/** All states with their districts, asked for once. */
+/** Loads all states with their districts, once. */
 async function loadDirectory(): Promise<readonly StateWithDistricts[]> {
   if (directory.length === 0) directory = (await ask(stateDistrictList)).data;
   return directory;

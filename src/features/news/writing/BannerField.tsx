@@ -10,7 +10,7 @@ import styles from './writing.module.css';
 
 interface BannerFieldProps {
   banner: NewsDraft['banner'];
-  /** The copy of a stored one. */
+  /** The copy of a stored banner. */
   pictures: StoredFiles;
   onChange: (banner: File) => void;
 }

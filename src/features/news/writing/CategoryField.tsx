@@ -9,9 +9,9 @@ import { loadNewsCategories, newsCategories } from '../shared';
 import styles from './writing.module.css';
 
 interface CategoryFieldProps {
-  /** An id; empty for the first category. */
+  /** The category's id. Empty for the first one. */
   value: string;
-  /** What the article's own category is called. */
+  /** The name of the article's own category. */
   ownName?: string;
   onChange: (category: string) => void;
 }

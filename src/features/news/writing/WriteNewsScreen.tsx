@@ -30,8 +30,8 @@ interface WriteNewsScreenProps {
   /** The article to change; without one, a new one is written. */
   article?: NewsDetails;
   /**
-   * For the page that shows this article: the editor closes over it, and tells whether the article now waits for the
-   * club. Otherwise the article's page takes its place.
+   * Given by the page that shows this article. The editor then closes over that page, and tells whether the article now
+   * waits for the club. Otherwise the article's page takes the editor's place.
    */
   onSaved?: (isWaiting: boolean) => void;
 }
@@ -64,7 +64,7 @@ export function WriteNewsScreen({ article, onSaved }: WriteNewsScreenProps) {
         MyApp.showSuccess(label('app_str_news_publish_soon', promise), 'toast');
       }
       newsRefresh.raise();
-      // Another device may have taken it back to the drafts meanwhile.
+      // Another device may have taken the article back to the drafts meanwhile.
       const isWaiting = !isDraft && !(isPublished(article) && isPublished(now));
       if (onSaved) {
         close();
@@ -127,7 +127,7 @@ export function WriteNewsScreen({ article, onSaved }: WriteNewsScreenProps) {
               start={article?.description}
               maxLength={2000}
               height={300}
-              // It reports once more when the page closes.
+              // The editor reports once more when the page closes, and has no text by then.
               onChange={() => text.current && change({ description: text.current.html() })}
             />
           </ChosenField>

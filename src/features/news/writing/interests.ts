@@ -9,7 +9,7 @@ export interface Interests {
   district: readonly string[];
 }
 
-/** As they were last saved. */
+/** Reads the interests as they were last saved. */
 export async function storedInterests(): Promise<Interests> {
   const stored = parse(await Pref.getString(Pref.newsSettings), newsInterests) ?? [];
   const named = (wanted: keyof Interests) => namesIn(stored.find(({ name }) => name === wanted)?.value ?? '');
@@ -21,9 +21,9 @@ export const keepInterests = (saved: NewsInterests): Promise<void> =>
 
 const isSame = (a: string, b: string) => a.toLowerCase() === b.toLowerCase();
 
-/** The back end knows places by their names alone, in whichever case. */
+/** Whether a place is among the names, in whichever case: the back end knows places by their names alone. */
 export const includesName = (names: readonly string[], name: string): boolean => names.some((one) => isSame(one, name));
 
-/** Takes the name out, or adds it. */
+/** Returns the names without this one, or with it if it was missing. */
 export const toggled = (names: readonly string[], name: string): string[] =>
   includesName(names, name) ? names.filter((one) => !isSame(one, name)) : [...names, name];

@@ -7,9 +7,9 @@ export interface NewsDraft {
   headline: string;
   /** As HTML. */
   description: string;
-  /** Where a stored picture lies, the one chosen in its place, or nothing yet. */
+  /** The address of a stored picture, or a new one as a file. Empty for none. */
   banner: string | File;
-  /** Empty for the first category that there is. */
+  /** The category's id. Empty for the first one that there is. */
   category: string;
   places: readonly string[];
   takesComments: boolean;
@@ -45,7 +45,7 @@ export function draftOf(article?: NewsDetails): NewsDraft {
   };
 }
 
-/** The draft's part of what `createUpdateNews` sends. */
+/** Returns the draft's part of what `createUpdateNews` sends. */
 export const newsToSend = (draft: NewsDraft) => ({
   id: draft.id,
   title: draft.headline,

@@ -33,12 +33,12 @@ test('an edited word takes all that was not touched along', async () => {
   await showStack();
   await page.getByText('eight looms').dblClick();
   await userEvent.keyboard('nine');
-  // Another phone has added a place and taken the article back to the drafts since.
+  // Meanwhile another phone has added a place, and taken the article back to the drafts.
   await button(/Surat/).click();
   const stored = backend().store.of(newsSeed).find('10')!;
   Object.assign(stored, { locations: `${stored.locations}, Jaipur`, state: 'draft' });
   await button('Publish').click();
-  // It waits for the club again.
+  // The article waits for the club again.
   await expect.poll(() => onSaved.mock.calls).toEqual([[true]]);
   expect(sent('createUpdateNews')[0]!.values).toMatchObject({
     id: '10',
