@@ -22,7 +22,7 @@ interface Banner {
   name: string;
   /** The cover of a magazine. */
   thumbnail: string;
-  /** Empty where no business is behind it. */
+  /** Empty if no business is behind the banner. */
   businessId: string;
 }
 

@@ -11,11 +11,11 @@ interface EditorBarProps {
   onPhoto: (photo: File) => void;
   onText: () => void;
   onNext: () => Promise<unknown>;
-  /** The dashboard leads here with a tab of its own. */
+  /** Whether a tab of the dashboard leads here. */
   isTab: boolean;
 }
 
-/** What can be put on the picture, and the way on once that is done. */
+/** The editor's bar, with the buttons for photos and texts, and the way on once the picture is done. */
 export function EditorBar({ onPhoto, onText, onNext, isTab }: EditorBarProps) {
   const next = label('app_str_btn_next', 'Next');
   return (

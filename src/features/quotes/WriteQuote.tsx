@@ -28,25 +28,25 @@ interface WriteQuoteProps {
   openingSource: 'bottomTab' | 'postPage' | 'group' | 'deepLink';
   groupId?: number;
   groupName?: string;
-  /** The template that a link names; its picture is all that is needed of it. */
+  /** The template that a link names. Only its picture is needed, which `templateFileName` tells. */
   templateId?: number;
   templateFileName?: string;
-  /** The group's managers look at its posts first. */
+  /** Whether the group's managers look at its posts first. */
   isPostModerate?: boolean;
   contentKind?: string;
   type?: string;
-  /** The member created the group or manages it. */
+  /** Whether the member created the group or manages it. */
   primeMember?: boolean;
 }
 
-/** Makes a picture of a template with the member's texts, names and photos on it. */
+/** The editor for a picture that is made of a template, with the member's texts, names and photos on it. */
 export function WriteQuote(props: WriteQuoteProps) {
   const { openingSource, groupId = 0, groupName = '', templateFileName = '', isPostModerate = false } = props;
   const source = { groupId, contentKind: props.contentKind ?? '', type: props.type ?? '' };
   const openPage = useOpenPage();
   const close = useClose();
   const { height } = useAppSize();
-  /** Below the bar, also while the keyboard covers a part of it. */
+  /** The height of the page below the bar, also while the keyboard covers a part of it. */
   const minHeight = `max(100%, calc(${height}px - 56px - var(--safe-top)))`;
   const { draft, setDraft, touched, setTouched, addText, keepDraft } = useDraft();
   const picture = useRef<HTMLDivElement>(null);

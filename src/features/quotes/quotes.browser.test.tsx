@@ -52,7 +52,7 @@ async function makePicture(): Promise<ImageBitmap> {
   return createImageBitmap(await (await realFetch(src)).blob());
 }
 
-/** Shares the picture that is on view, and gives all that goes out with it. */
+/** Shares the picture on view, and returns all that goes out with it. */
 async function share() {
   const shared = vi.spyOn(ShareData, 'share').mockReset().mockResolvedValue();
   await button('Share').click();
@@ -63,7 +63,7 @@ async function share() {
   return { ...others, caption, query: new URL(await longLink(link!)).searchParams };
 }
 
-/** How wide the part of a picture is that has one colour, in the page's pixels. */
+/** Returns the width of the part of a picture that has one colour, in the page's pixels. */
 function widthOf(picture: ImageBitmap, [red, green, blue]: number[]): number {
   const context = new OffscreenCanvas(picture.width, picture.height).getContext('2d')!;
   context.drawImage(picture, 0, 0);
@@ -82,7 +82,7 @@ test('the picture has the texts in their styles, and no hints', async () => {
   await text(1).fill('Hello');
   await button('Text').click();
   await button('Style').click();
-  // The empty text was touched last.
+  // The style is for the text that was touched last: the empty one.
   await button('Pink').click();
   await text(1).click();
   await button('Yellow').click();
@@ -176,7 +176,7 @@ test('a link’s template stands until another is chosen, and no text is lost un
   await expect.poll(template).toMatch(/document\/business\/Rings\.svg$/);
   await expect.element(button(/^Holi/)).toBeInTheDocument();
   button(/^Holi/).element().scrollIntoView();
-  // The first one of the next page.
+  // This template is the first one of the next page.
   await button(/^Eid/).click();
   await expect.poll(template).toMatch(/Eid\.svg$/);
 
@@ -216,7 +216,7 @@ test('members without a photo are asked for one, and again after a refusal', asy
   await expect.poll(told).toEqual(['Too large']);
   const answer = holdReply('/saveProfilePicture');
   await button('Update Now').click();
-  // Whoever goes back needn't wait for it, and isn't asked again while it is on its way.
+  // Members who go back needn't wait for the upload, and aren't asked again while it is on its way.
   await expect.poll(() => overlays.value.length).toBe(1);
   giveUpWaiting();
   await answer();

@@ -23,7 +23,7 @@ function askForPortrait(): void {
     try {
       await withLoading(savePortrait(photo), { backCancels: true });
     } catch (error) {
-      // Those who went back only don't wait for it.
+      // A member who goes back only stops waiting: the upload goes on.
       if (error instanceof GivenUp) return;
       MyApp.showFailure(error);
       askForPortrait();
@@ -39,12 +39,12 @@ function askForPortrait(): void {
   );
 }
 
-/** Members without a picture are asked for one, as it is to be on their quotes. */
+/** Asks members without a picture of themselves for one, which is to stand on their quotes. */
 export function usePortraitCheck(): void {
   useEffect(() => {
     Pref.getUserData().then(
       ({ profile_url }) => {
-        // What the back end draws for those who have none isn't called an original.
+        // For members without a picture, the back end draws one. Its address lacks the word "original".
         if (!textOf(profile_url).includes('original')) askForPortrait();
       },
       () => {},

@@ -2,16 +2,16 @@ import type { ReactNode } from 'react';
 import { Bar, CustomShimmer, Gap, Row, repeat } from '@/components/placeholders/CustomShimmer';
 
 interface LoadRowsProps {
-  /** With the line below it. */
+  /** The height of a row, with the line below it. */
   height: number;
   /** What each row begins with. */
   start: ReactNode;
-  /** How far its texts are from that. */
+  /** The space between `start` and the texts. */
   gap: number;
   lines: readonly number[];
 }
 
-/** Rows with lines of these widths that are on their way. */
+/** Placeholder for a list. `lines` has the widths of the texts in a row. */
 export const LoadRows = ({ height, start, gap, lines }: LoadRowsProps) => (
   <CustomShimmer>
     {repeat(8, (row) => (

@@ -39,7 +39,7 @@ test('an offer is claimed once the member agrees, and all pages tell what is lef
   await button('Cancel').click();
   // Neither a key that is held down nor one that is pressed twice answers the question that it opens.
   for (const keys of ['{Enter>50/}', '{Enter}{Enter}', '  ']) {
-    // So soon after the tap on "Cancel", a key would count as its second one.
+    // Right after the tap on "Cancel", a key would count as the second one of a double tap.
     await new Promise((resolve) => setTimeout(resolve, DOUBLE_TAP));
     await expect.element(button('Avail for 50 points')).toHaveFocus();
     await userEvent.keyboard(keys);
@@ -47,7 +47,7 @@ test('an offer is claimed once the member agrees, and all pages tell what is lef
   }
   expect(sent('claimOffer')).toEqual([]);
 
-  // Meanwhile on another phone.
+  // Meanwhile another phone claims the offer.
   await ask(claimOffer, { redeem_offer_id: '1', point: 50, before: [] });
   await button('Avail for 50 points').click();
   await button('Confirm').click();
@@ -97,7 +97,7 @@ test('a claim whose reply gets lost is made once, and its code is shown', async 
   const asked = backend().received.map(({ path }) => path);
   expect(asked.indexOf('claimOffer')).toBeLessThan(asked.indexOf('rewardHistory'));
   await button('Go to home').click();
-  // An earlier claim of the same offer is another one.
+  // An earlier claim of the same offer isn't taken for this one.
   loseReply('/claimOffer');
   await claim();
   await expect.element(text('SWEET50')).toBeVisible();
@@ -109,7 +109,7 @@ test('a claim whose reply gets lost is made once, and its code is shown', async 
   await claim();
   await expect.poll(() => messages.value.at(-1)?.text).toContain('No connection');
   bringBack();
-  // As an app that was started anew, this one doesn't remember.
+  // The app doesn't remember the claim, as after a restart.
   forgetMember();
   await claim();
   await expect.element(text('SWEET50')).toBeVisible();
@@ -200,7 +200,7 @@ test('a balance that was asked for before a claim doesn’t take the place of wh
   backend().trouble('claimOffer', { status: 500 });
   backend().trouble('rewardActivityList', { body });
   const older = holdReply('/rewardActivityList');
-  // The first claim gets no answer, so the points are asked for anew.
+  // The first claim's reply gets lost, so the points are asked for anew.
   for (const left of ['320', 'Closing Balance: 270']) {
     await button('Avail for 50 points').click();
     await button('Confirm').click();

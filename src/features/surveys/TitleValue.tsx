@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import styles from './TitleValue.module.css';
 
-/** One fact of a survey. What opens more about it is a button in the colour of links. */
+/** One fact of a survey. If a tap opens more about it, it is a button in the colour of links. */
 export function TitleValue({ title, value, onClick }: { title: string; value: ReactNode; onClick?: () => void }) {
   const content = (
     <>

@@ -12,7 +12,7 @@ import {
 import { label } from '@/core/LanguageLabels';
 
 export interface SurveyAnswerType {
-  /** As the back end knows it. */
+  /** The back end's name for the type. */
   type: string;
   text: string;
   Icon: LucideIcon;

@@ -41,7 +41,7 @@ export const forms: Forms = {
           Gender: 'target_audience.gender:  → Male',
           'Business Verification Level': 'target_audience.user_type:  → Basic Businesses',
         },
-        // For everybody, the others mean nothing.
+        // If everybody may take part, the other fields mean nothing.
         leave: 'Target Audience',
         press: 'Next',
       },

@@ -1,4 +1,4 @@
 import { Refresh } from '@/core/Refresh';
 
-/** A survey was published, answered or deleted: lists of surveys load anew. */
+/** Raised when a survey was published, answered or deleted, so that lists of surveys load anew. */
 export const surveysRefresh = new Refresh();

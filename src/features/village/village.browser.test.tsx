@@ -105,7 +105,7 @@ test('a village without a known centre is looked for by its district, once', asy
   const before = await Pref.getUserData();
   await keepProfile({ ...before, location_id: 12345 });
   expect(await findCentre(before)).toMatchObject({ latitude: 23.0225 });
-  // It came too late: they have another village now.
+  // The position came too late to be stored: the member has another village now.
   expect(await Pref.getString(Pref.currentLat)).toBe('');
 });
 

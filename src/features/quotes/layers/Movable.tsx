@@ -5,9 +5,9 @@ import type { Place } from './draft';
 import styles from './Movable.module.css';
 
 interface MovableProps extends ComponentProps<'div'> {
-  /** What it is, for those who can't see it. */
+  /** What can be moved, for screen readers. */
   name: string;
-  /** Where it was put; until then it stands where its styles place it. */
+  /** Where the member has put it. Before that, its styles place it. */
   place: Place | null | undefined;
   onMove: (place: Place) => void;
 }
@@ -17,9 +17,9 @@ interface Point {
   y: number;
 }
 
-/** A finger may tremble this far before it moves something. */
+/** Pixels that a finger may tremble before it moves something. */
 const SLOP = 6;
-/** How far an arrow key goes. */
+/** Pixels that an arrow key moves something. */
 const STEP = 8;
 const ARROWS: Record<string, Point> = {
   ArrowLeft: { x: -STEP, y: 0 },
@@ -28,11 +28,14 @@ const ARROWS: Record<string, Point> = {
   ArrowDown: { x: 0, y: STEP },
 };
 
-/** In hundredths of the room. The middle of what is moved stays inside, so that it is seen and can be fetched back. */
+/**
+ * Returns a position in hundredths of the room. The middle of what is moved stays inside, so that it can be fetched
+ * back.
+ */
 const within = (at: number, size: number, room: number): number =>
   (Math.min(room - size / 2, Math.max(-size / 2, at)) / room) * 100;
 
-/** A part of the picture that follows the finger or the mouse, and by its handle the arrow keys. */
+/** A part of the picture that can be moved with a finger, the mouse or, by its handle, the arrow keys. */
 export function Movable({ name, place, onMove, className = '', style, children, ...props }: MovableProps) {
   const box = useRef<HTMLDivElement>(null);
   const hasMoved = useRef(false);
@@ -50,7 +53,7 @@ export function Movable({ name, place, onMove, className = '', style, children, 
 
   function take({ isPrimary, pointerId, button, pointerType, target, clientX, clientY }: PointerEvent): void {
     hasMoved.current = false;
-    // In the text that is being written, a mouse selects.
+    // In a text that is being written, a mouse selects and moves nothing.
     const isSelecting = pointerType === 'mouse' && (target as Element).matches('textarea:focus');
     if (!isPrimary || button !== 0 || isSelecting) return;
     const start = boxNow();
@@ -62,7 +65,7 @@ export function Movable({ name, place, onMove, className = '', style, children, 
       hasMoved.current ||= Math.hypot(by.x, by.y) >= SLOP;
       if (hasMoved.current && box.current) moveFrom(start, by);
     };
-    // A quick mouse is out of the box before it moves.
+    // Listens to the whole page, since a quick mouse leaves the box before the box moves.
     const { signal } = end;
     document.addEventListener('pointermove', follow, { signal });
     const letGo = (now: globalThis.PointerEvent) => now.pointerId === pointerId && end.abort();
@@ -83,7 +86,7 @@ export function Movable({ name, place, onMove, className = '', style, children, 
       className={`${styles.movable} ${className}`}
       style={place ? { ...style, position: 'absolute', left: `${place.x}%`, top: `${place.y}%` } : style}
       onPointerDown={take}
-      // The end of a move is no tap.
+      // The click at the end of a move doesn't count as a tap.
       onClickCapture={(event) => hasMoved.current && event.detail > 0 && event.stopPropagation()}
     >
       {children}

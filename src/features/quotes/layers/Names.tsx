@@ -11,15 +11,15 @@ import styles from './Names.module.css';
 
 interface NamesProps {
   look: TemplateLook;
-  /** Stands in the place of the member's business. */
+  /** Shown in place of the member's business. */
   groupName: string;
   moved: Draft['moved'];
   onMove: (moved: Draft['moved']) => void;
 }
 
 /**
- * Who made the picture, as soon as that is known. A long name pushes the one below it down, and both up where the
- * picture ends.
+ * The names of the member and their business, once they are known. A long name pushes the one below it down, and both
+ * up if they reach the end of the picture.
  */
 export function Names({ look, groupName, moved, onMove }: NamesProps) {
   const user = useObservable(username);

@@ -28,7 +28,7 @@ interface PortraitProps extends RemovableProps {
   style: CSSProperties;
 }
 
-/** Where the member's photo stands, from the picture's left edge. */
+/** How far the member's photo stands from the picture's left edge. */
 const LEFT = { left: '4%', center: '36%', right: '70%' };
 
 /** The member's own photo, in the shape that the template wants. */

@@ -11,7 +11,7 @@ import { TemplatePicture } from './TemplatePicture';
 import { TextLayer } from './TextLayer';
 
 interface QuoteProps {
-  /** What the picture is made of. */
+  /** The element of which the picture is made. */
   ref: Ref<HTMLDivElement>;
   /** The address of the template's picture. */
   template: string;
@@ -20,12 +20,12 @@ interface QuoteProps {
   hasBadge: boolean;
   draft: Draft;
   onChange: (edit: (draft: Draft) => Draft) => void;
-  /** The text that is being styled, if any. */
+  /** The index of the text that is being styled; null for none. */
   styled: number | null;
   onTouch: (layer: number) => void;
 }
 
-/** From this height on, there is room for larger photos. */
+/** The height of the app from which there is room for larger photos. */
 const HIGH = 800;
 
 /** The picture as it will be, to write on and to move things about. */

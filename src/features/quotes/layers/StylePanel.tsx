@@ -26,7 +26,7 @@ const colours = (): [name: string, colour: string][] => [
   [label('app_str_colour_brown', 'Brown'), '#6d4c41'],
 ];
 
-/** How the text reads that was touched last. */
+/** The panel for the style of the text that was touched last. */
 export function StylePanel({ look, onChange }: StylePanelProps) {
   const { size, family, color, isBold, isItalic } = look;
   const sample = label('app_str_sample', 'Sample');

@@ -5,7 +5,7 @@ import { Spinner } from '@/components/Spinner';
 import { label } from '@/core/LanguageLabels';
 import styles from './TemplatePicture.module.css';
 
-/** The ground of the picture. Without it no picture is made, so nothing may stand in for it. */
+/** The template's picture, which lies behind all else. No quote is made without it, so nothing stands in for it. */
 export function TemplatePicture({ address }: { address: string }) {
   const [state, setState] = useState<'loading' | 'there' | 'missing'>('loading');
   const [tries, setTries] = useState(0);

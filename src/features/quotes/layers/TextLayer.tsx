@@ -8,23 +8,23 @@ import styles from './TextLayer.module.css';
 
 interface TextLayerProps {
   layer: Layer;
-  /** Counted from 0. */
+  /** The text's place among all texts, from 0. */
   index: number;
-  /** The style panel is open, and changes this one. */
+  /** Whether the style panel is open for this text. */
   isStyled: boolean;
   onChange: (changes: Partial<Layer>) => void;
-  /** The member has begun to write or to move it. */
+  /** Called when the member begins to write the text or to move it. */
   onTouch: () => void;
 }
 
 const LONGEST = 500;
 
-/** Where each layer stands at first, from the picture's top. */
+/** Where each text stands at first, from the picture's top. */
 const TOPS = [15, 65, 95, 135];
 
 /**
- * A text that is written right on the picture. What is seen is an ordinary text, of which a picture can be made;
- * the field over it has the caret and the hint.
+ * A text that is written right on the picture. What one sees is an ordinary text, since a picture can be made of that.
+ * The field above it only has the caret and the hint.
  */
 export function TextLayer({ layer, index, isStyled, onChange, onTouch }: TextLayerProps) {
   const field = useRef<HTMLTextAreaElement>(null);
@@ -46,7 +46,7 @@ export function TextLayer({ layer, index, isStyled, onChange, onTouch }: TextLay
       place={place}
       onMove={(moved) => onChange({ place: moved })}
       onPointerDownCapture={onTouch}
-      // It may become a move, which neither selects nor writes: only a tap does.
+      // A press may become a move, which neither selects nor writes: only a tap does that.
       onMouseDown={(event) => event.target !== document.activeElement && event.preventDefault()}
       onClick={() => field.current!.focus()}
     >

@@ -25,7 +25,7 @@ export interface Draft {
   layers: readonly Layer[];
   photo: File | null;
   hasPortrait: boolean;
-  /** What else was moved, and where to. */
+  /** Where the member has put the names and their photo, as far as they have moved them. */
   moved: { user?: Place; business?: Place; photo?: Place };
 }
 

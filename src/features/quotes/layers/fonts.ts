@@ -8,11 +8,11 @@ import '@fontsource/lato/400-italic.css';
 import '@fontsource/lato/700.css';
 import '@fontsource/lato/700-italic.css';
 import '@fontsource/pacifico/400.css';
-// The names on a quote.
+// For the names on a quote.
 import '@fontsource-variable/raleway/index.css';
 
 export const fontArray = ['Lato', 'Aclonica', 'Akronim', 'Big Shoulders Display', 'Pacifico'] as const;
 export type FontFamily = (typeof fontArray)[number];
 
-/** What a family has no letters for, as Hindi, is written in the app's own. */
+/** Returns the font of a family. Letters that the family lacks, as those of Hindi, come from the app's own font. */
 export const fontOf = (family: FontFamily): string => `'${family}', var(--font)`;

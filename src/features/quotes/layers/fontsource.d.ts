@@ -1,2 +1,2 @@
-/** Names its style sheets without their ending, by which the others are known. */
+/** This package names its style sheets without an ending, so TypeScript doesn't know them as such. */
 declare module '@fontsource/big-shoulders-display/*';

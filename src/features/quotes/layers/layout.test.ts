@@ -22,7 +22,7 @@ test.each<[TemplateLook['side'], user: string, business: string, ownBusiness: st
   ['left', SHORT, 'Looms', 'Looms', 'user', 80, 'business', 88],
   ['left', LONG, 'Looms', 'Looms', 'user', 80, 'business', 89],
   ['right', LONG, 'Looms', 'Looms', 'user', 80, 'business', 86],
-  // A group's name in its place doesn't count.
+  // The length of a group's name, in place of the business, doesn't count.
   ['right', LONG, 'Looms', `${LONG} and daughters`, 'business', 86, 'user', 89],
   ['right', SHORT, 'Looms', `${SHORT} and daughters`, 'user', 80, 'business', 86],
   ['center', LONG, 'Looms', 'Looms', 'user', 80, 'business', 80],

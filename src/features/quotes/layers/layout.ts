@@ -48,7 +48,7 @@ interface Names {
   ownBusiness: string;
 }
 
-/** From so many letters on, a name takes more than a line. */
+/** The number of letters from which a name takes more than one line. */
 const LONG = 19;
 
 export function namesOn(side: TemplateLook['side'], { user, business, ownBusiness }: Names): NameColumn[] {

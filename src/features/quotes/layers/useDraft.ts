@@ -5,12 +5,12 @@ import { MyApp } from '@/core/MyApp';
 import { DOUBLE_TAP } from '@/platform/openOnce';
 import { isEmpty, MOST_LAYERS, newDraft, newLayer } from './draft';
 
-/** The member's work on the picture. Nobody loses it without a question, unless a picture was made of it. */
+/** The member's work on the picture. Leaving asks first, unless a picture was made of it. */
 export function useDraft() {
   const [draft, setDraft] = useState(newDraft);
-  /** What the last picture was made of. */
+  /** The draft that the last picture was made of. */
   const [kept, setKept] = useState(draft);
-  /** The text that was touched last: the styles are for it. */
+  /** The index of the text that was touched last, which the style panel changes. */
   const [touched, setTouched] = useState(0);
   useUnsavedChanges(draft !== kept && !isEmpty(draft));
 

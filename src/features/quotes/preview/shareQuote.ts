@@ -4,7 +4,7 @@ import { label } from '@/core/LanguageLabels';
 import { ShareData } from '@/core/ShareData';
 
 export interface SharedTemplate {
-  /** "-1" where the member chose none. */
+  /** "-1" if the member chose none. */
   templateId: string;
   templateFileName: string;
   /** The last category that a template was chosen from, if any. */
@@ -12,7 +12,7 @@ export interface SharedTemplate {
   groupId: number;
 }
 
-/** What the link says of itself. */
+/** Returns the words that come with the link. */
 function invitation(categoryName: string): string {
   const name = globals.userName ?? '';
   const kind = categoryName || globals.app_name;

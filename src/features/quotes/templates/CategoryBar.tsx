@@ -7,7 +7,7 @@ import { choiceText } from '@/core/choiceText';
 import { label } from '@/core/LanguageLabels';
 import styles from './CategoryBar.module.css';
 
-/** The categories of the templates; a tap asks for those of one. */
+/** The categories of the templates. A tap on one asks for its templates. */
 export function CategoryBar({ onChoose }: { onChoose: (name: string) => void }) {
   const { data, failure, reload } = useLoad(null, async () => {
     const { data: names } = await ask(getCategory, { key: 'document_category' });

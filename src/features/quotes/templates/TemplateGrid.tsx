@@ -7,7 +7,7 @@ import type { PagedList } from '@/components/usePagedList';
 import { label } from '@/core/LanguageLabels';
 import styles from './TemplateGrid.module.css';
 
-/** Templates bear the names of their files, whose endings nobody wants to hear. */
+/** Returns the name of a template, which is that of its file. Nobody wants to hear the file's ending. */
 const nameOf = ({ doc_name }: BusinessData): string => doc_name.replace(/\.\w{3,4}$/, '');
 
 interface TemplateGridProps {

@@ -14,7 +14,7 @@ const PAGE = 10;
 
 const pageOf = (items: BusinessData[]): Page<BusinessData> => ({ items, more: items.length === PAGE });
 
-/** A group that names a kind has all of its templates listed, without it only its quotes. */
+/** Asks for a group's templates: all of them if `contentKind` is given, otherwise only those for quotes. */
 const ofGroup = ({ contentKind }: TemplateSource) => ({
   type: 'group',
   template_subtype: contentKind ? '' : 'quotes',

@@ -16,7 +16,7 @@ import { CouponCode } from './CouponCode';
 import { ScratchDialog } from './ScratchDialog';
 import type { RewardsTab } from './useClaim';
 
-/** Celebrates a claimed offer and gives its code. It closes with the tab of the rewards page to go on with. */
+/** Celebrates a claimed offer, and shows its code. Closes with the tab of the rewards page to go on with. */
 export function ClaimOfferSuccessPage({ offer }: { offer: ClaimOfferData }) {
   const close = useClose<RewardsTab>();
   const left = useObservable(balance);
@@ -69,13 +69,13 @@ export function ClaimOfferSuccessPage({ offer }: { offer: ClaimOfferData }) {
   );
 }
 
-/** What the offer is had for. Some need no code. */
+/** The code of the offer. Some offers need none. */
 function Code({ offer: { redeem_code, reward_type } }: { offer: ClaimOfferData }) {
   if (!redeem_code) return null;
   return reward_type === 'scratch card' ? <ScratchTile code={redeem_code} /> : <CouponCode code={redeem_code} />;
 }
 
-/** Once revealed, the code stays so for as long as the page does. */
+/** Opens the code that is to be scratched off. Once revealed, it stays so until the page closes. */
 function ScratchTile({ code }: { code: string }) {
   const [isRevealed, setRevealed] = useState(false);
   const scratch = () =>

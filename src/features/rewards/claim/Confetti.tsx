@@ -4,11 +4,11 @@ import { useOnTop } from '@/navigation/hooks';
 import styles from './Confetti.module.css';
 
 const SIZE = 20;
-/** The library reads the six numbers, though its types ask for more. */
+/** The library reads only these six numbers, though its types ask for more. */
 const TO_ITS_MIDDLE = [1, 0, 0, 1, -SIZE / 2, -SIZE / 2] as unknown as DOMMatrix;
 const COLOURS = ['#4caf50', '#2196f3', '#e91e63', '#ff9800', '#9c27b0'];
 
-/** The outline of a star with five points, in a box of this width. */
+/** Returns the outline of a star with five points, in a box of this width. */
 function drawStar(width: number): string {
   const half = width / 2;
   const step = Math.PI / 5;

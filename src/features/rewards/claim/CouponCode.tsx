@@ -3,7 +3,7 @@ import { label } from '@/core/LanguageLabels';
 import styles from './CouponCode.module.css';
 import { copyCode } from './copyCode';
 
-/** The code that a claimed offer is had for, in plain sight. */
+/** The code of a claimed offer, in plain sight. */
 export const CouponCode = ({ code }: { code: string }) => (
   <div className={styles.coupon}>
     <strong>{code}</strong>

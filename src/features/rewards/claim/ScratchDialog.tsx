@@ -40,7 +40,7 @@ export function ScratchDialog({ code, isRevealed: wasRevealed, onReveal }: Scrat
 }
 
 const BRUSH = 40;
-/** So much of it has to be scratched off. */
+/** The share of the layer that has to be scratched off. */
 const ENOUGH = 0.3;
 
 function ScratchLayer({ onScratched }: { onScratched: () => void }) {
@@ -70,7 +70,7 @@ function ScratchLayer({ onScratched }: { onScratched: () => void }) {
   return <canvas ref={canvas} className={styles.layer} onPointerDown={start} onPointerMove={scratch} />;
 }
 
-/** How much of the layer is gone, by every 16th pixel. */
+/** Returns the share of the layer that is gone, judged by every 16th pixel. */
 function bareShare(layer: CanvasRenderingContext2D): number {
   const { data } = layer.getImageData(0, 0, layer.canvas.width, layer.canvas.height);
   let bare = 0;

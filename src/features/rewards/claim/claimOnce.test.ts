@@ -15,7 +15,7 @@ test('a refused claim isn’t taken for one that was made elsewhere since', asyn
   const sweets = { id: '1', point: 50 };
   backend().trouble('claimOffer', { body: { status: 0, message: 'Not today' } });
   await expect(claimOnce(sweets)).rejects.toThrow('Not today');
-  // On another phone.
+  // Another phone claims the offer.
   await ask(claimOffer, { redeem_offer_id: sweets.id, point: sweets.point, before: [] });
   const { balanceOf } = backend().store.of(rewardsSeed);
   const before = balanceOf(1);
@@ -31,7 +31,7 @@ test('who can’t be told of earlier claims can still make one', async () => {
   backend().trouble('redeemOfferDetail', { status: 500 });
   await claimOnce(sweets);
   expect(balanceOf(1)).toBe(before - sweets.point);
-  // An earlier claim without an answer is warned of first, once.
+  // After an earlier claim without an answer, the next try first gets a warning, once.
   await noteBegun({ type: 'offer', id: '1/1' });
   backend().trouble('redeemOfferDetail', { status: 500 });
   await expect(claimOnce(sweets)).rejects.toThrow(MayHaveArrived);

@@ -5,18 +5,18 @@ import { MayHaveArrived } from '@/api/sendChange';
 import { begunPayments, noteBegun, noteEnded } from '@/core/begunPayments';
 
 /**
- * Spends points on an offer. Without an answer they may be gone: the next try gives what they were spent on, even where
- * the member has started the app anew to get a connection.
+ * Spends points on an offer. If the reply gets lost, the points may be gone: the next call then returns what they were
+ * spent on, even after a restart of the app.
  */
 export async function claimOnce({ id, point }: Pick<RedeemPointOffer, 'id' | 'point'>) {
-  /** Named after the claims before it. */
+  /** Returns the name under which a claim is stored while its end isn't known. It consists of the claims before it. */
   const claim = (before: readonly string[]) => ({ type: 'offer', id: `${id}/${before.join()}` }) as const;
   const begun = (await begunPayments(claim([]))).map(([before]) => before.split(','));
   const forgetBegun = async () => {
     for (const before of begun) await noteEnded(claim(before));
   };
   const claims = await lookFirst(() => claimsOf(id));
-  // The back end may never tell: once warned, the member can go on.
+  // The back end may never tell: once warned, members can go on.
   await forgetBegun();
   if (claims === 'unclear') {
     if (begun.length > 0) throw new MayHaveArrived();

@@ -14,23 +14,23 @@ export type RewardsTab = 'earn' | 'redeem';
 type Claimable = Pick<RedeemPointOffer, 'id' | 'point' | 'title' | 'description'>;
 
 interface ClaimOptions {
-  /** The points are spent; null where nothing tells what for. */
+  /** Called when the points are spent. Null if nothing tells what for. */
   onClaimed?: (claimed: ClaimOfferData | null) => void;
-  /** The member leaves the success page for the rewards page. */
+  /** Called when the member leaves the success page for a tab of the rewards page. */
   onLeave: (tab: RewardsTab) => void;
 }
 
 export const availText = ({ point }: Pick<Claimable, 'point'>): string =>
   `${label('app_str_avail_this_offer_for', 'Avail this offer for')} ${point} ${label('app_str_points', 'points')}`;
 
-/** Asks whether the points may go, then spends them on the offer and shows its code. */
+/** Returns a function that asks whether to spend the points, then claims the offer and shows its code. */
 export function useClaim({ onClaimed, onLeave }: ClaimOptions): (offer: Claimable) => void {
   const openPage = useOpenPage();
 
   const claim = (offer: Claimable) =>
     act(async () => {
       const { data, message } = await claimOnce(offer).catch((failure) => {
-        // Without an answer the points may be gone or not. After a refusal all pages load anew.
+        // If the reply got lost, the points may be gone. After a refusal, all pages load anew by themselves.
         if (!(failure instanceof Refused)) balanceUnknown.raise();
         throw failure;
       });
@@ -40,7 +40,7 @@ export function useClaim({ onClaimed, onLeave }: ClaimOptions): (offer: Claimabl
         balanceUnknown.raise();
         return;
       }
-      // Points may have come and gone on another device, too.
+      // Another device may have earned or spent points, too.
       forgetBalance();
       openPage<RewardsTab>(<ClaimOfferSuccessPage offer={data} />, {
         callback: (tab) => tab && onLeave(tab),

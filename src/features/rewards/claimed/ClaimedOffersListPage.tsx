@@ -14,7 +14,7 @@ import { BusinessLogo } from '../offer/BusinessLogo';
 import { RedeemOfferDetailsPage } from '../offer/RedeemOfferDetailsPage';
 import styles from './ClaimedOffersListPage.module.css';
 
-/** What the member has spent points on. It closes with the tab of the rewards page to go on with. */
+/** The offers that the member has claimed. Closes with the tab of the rewards page to go on with. */
 export function ClaimedOffersListPage() {
   const list = useRewardRows('', (page) => ask(claimedOffersList, { page }));
   const { reload } = list;

@@ -10,13 +10,13 @@ import { label } from '@/core/LanguageLabels';
 import { memberValue } from '@/core/memberValue';
 import { HomeCubit } from '@/features/directory/shared';
 
-/** Asked for once; they seldom change. */
+/** The categories, which are loaded once: they seldom change. */
 const kept = memberValue<MainCategoriesData[]>([]);
 
 interface CategoriesProps {
   /** The id of the chosen sub-category, if any. */
   selected: unknown;
-  /** Gives the sub-category and what it belongs to, or two empty texts once it is taken back. */
+  /** Called with the chosen sub-category and its category, or with two empty texts once the choice is taken back. */
   onSelect: (chosen: { category_id: string; sub_category_id: string }) => void;
 }
 

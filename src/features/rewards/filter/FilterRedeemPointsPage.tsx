@@ -10,11 +10,11 @@ import { useClose } from '@/navigation/hooks';
 import { Categories } from './Categories';
 import styles from './FilterRedeemPointsPage.module.css';
 
-/** What the list of offers is asked for with; an empty text narrows nothing. */
+/** The keys that narrow and sort the list of offers. An empty text does neither. */
 export type RewardsFilterCriteria = Arguments<typeof rewardActivityList.keys>;
 export const noFilter: RewardsFilterCriteria = { category_id: '', sub_category_id: '', time_sort: '', point_sort: '' };
 
-/** Narrows and sorts the offers for points. It closes with the criteria once they are to be applied. */
+/** The page to narrow and sort the offers for points. Closes with the criteria once they are to be applied. */
 export function FilterRedeemPointsPage({ applied }: { applied: RewardsFilterCriteria }) {
   const close = useClose<RewardsFilterCriteria>();
   const [criteria, setCriteria] = useState(applied);
@@ -77,7 +77,7 @@ interface ChoiceProps<Option extends string> {
   onSelect: (option: Option | '') => void;
 }
 
-/** One of them at most: another tap takes it back. */
+/** Options, of which one at most is chosen: another tap on it takes the choice back. */
 function Choice<Option extends string>({ options, selected, onSelect }: ChoiceProps<Option>) {
   return options.map(([option, name]) => (
     <CustomCategoryItem

@@ -12,13 +12,13 @@ interface HistoryEntryProps {
   entry: RewardHistoryData;
   pointsText: string;
   headline: string;
-  /** Empty where there is nothing to tell others of. */
+  /** The text to share. Empty if there is nothing to tell others of. */
   shareText: string;
   rewardPointType: RewardPointType;
   children: ReactNode;
 }
 
-/** The page of points that came or went. */
+/** The page about points that were earned or spent. */
 export function HistoryEntry(props: HistoryEntryProps) {
   const { title, entry, pointsText, headline, shareText, rewardPointType, children } = props;
   return (

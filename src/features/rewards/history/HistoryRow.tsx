@@ -7,7 +7,7 @@ import styles from './history.module.css';
 import { RedeemPointsHistoryDetailsPage } from './RedeemPointsHistoryDetailsPage';
 import { RewardsPointsHistoryDetailsPage } from './RewardsPointsHistoryDetailsPage';
 
-/** Points that came or went; a tap tells more. */
+/** Points that were earned or spent. A tap tells more. */
 export function HistoryRow({ entry }: { entry: RewardHistoryData }) {
   const openPage = useOpenPage();
   const { point, created_at, reward_activity, reward_redeem_offers } = entry;

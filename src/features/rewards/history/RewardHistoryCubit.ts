@@ -15,7 +15,7 @@ export class LoadedFilterTypeState {
   constructor(readonly filterType: FilterType) {}
 }
 
-/** The balance above the movements, and which of them are listed. */
+/** Loads the balance that stands above the list of points, and tells which points are listed. */
 export class RewardHistoryCubit extends RequestCubit<LoadedBalanceState | LoadedFilterTypeState> {
   loadBalance(filter_type: FilterType) {
     return this.emitOutcome(async () => {

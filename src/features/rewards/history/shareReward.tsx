@@ -9,13 +9,13 @@ import { ShareRewardsDialogPage } from './ShareRewardsDialogPage';
 /** Whether the points were earned or spent, as links say it. */
 export type RewardPointType = 'rewards' | 'redeem';
 
-/** Asks where the member wants to tell of points that came or went, with a link behind the text. */
+/** Asks where to tell others of points that were earned or spent, with a link behind the text. */
 export async function shareReward(
   { id, reward_redeem_offer_id }: RewardHistoryData,
   rewardPointType: RewardPointType,
   text: string,
 ): Promise<void> {
-  // A link without an offer opens nothing, and earned points have none.
+  // Earned points have no offer, but a link without one opens nothing.
   const offerId = reward_redeem_offer_id || 'null';
   const ids = `redeemOfferId=${offerId}&userId=${globals.userID ?? ''}`;
   const page = encodeURIComponent(`${globals.web_url}rewards/details/${id}?${ids}`);

@@ -9,7 +9,7 @@ import { useOpenPage } from '@/navigation/hooks';
 import { RedeemPointsEarningDetailsPage } from '../activity/RedeemPointsEarningDetailsPage';
 import styles from './EarnPoints.module.css';
 
-/** What earns points, by categories from A to Z. */
+/** The activities that earn points, by categories from A to Z. */
 export function EarnPoints({ activities }: { activities: Activity[] }) {
   const openPage = useOpenPage();
   if (activities.length === 0) {
@@ -40,7 +40,7 @@ export function EarnPoints({ activities }: { activities: Activity[] }) {
   ));
 }
 
-/** The first category on its way. */
+/** Placeholder for the first category. */
 export const LoadActivities = () => (
   <CustomShimmer>
     <div className={styles.loadingCategory}>

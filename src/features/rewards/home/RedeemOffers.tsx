@@ -20,11 +20,11 @@ interface RedeemOffersProps {
   page: Loaded<RedeemPointOffer[]>;
   isFiltered: boolean;
   onFilter: () => void;
-  /** The member leaves the page of an offer, or of a claimed one, for one of the tabs. */
+  /** Called when the member leaves the page of an offer, or of a claimed one, for one of the tabs. */
   onLeave: (tab: RewardsTab) => void;
 }
 
-/** What points can be spent on, as a tab. */
+/** The offers for points, as a tab. */
 export function RedeemOffers({ page, isFiltered, onFilter, onLeave }: RedeemOffersProps) {
   return (
     <>
@@ -104,10 +104,10 @@ const COLOURS = (
   '#f44336 #e91e63 #9c27b0 #673ab7 #3f51b5 #2196f3 #03a9f4 #00bcd4 #009688 ' +
   '#4caf50 #8bc34a #cddc39 #ffeb3b #ffc107 #ff9800 #ff5722 #795548 #607d8b'
 ).split(' ');
-/** The others are too bright for white letters. */
+/** The colours that take white letters. The others are too bright for them. */
 const DARK = ['#9c27b0', '#673ab7', '#3f51b5', '#795548'];
 
-/** Every offer keeps its colour. */
+/** Returns the colours of an offer, which stay the same. */
 function colourOf(id: Loose) {
   const background = COLOURS[Math.abs(numberOf(id)) % COLOURS.length]!;
   return { background, color: DARK.includes(background) ? '#fff' : '#000' };

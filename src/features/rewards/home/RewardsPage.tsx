@@ -27,12 +27,12 @@ export function RewardsPage() {
   const [tab, setTab] = useState<RewardsTab>('earn');
   const [filter, setFilter] = useState(noFilter);
   const isFiltered = Object.values(filter).some((value) => value !== '');
-  // Filters are for the offers: what earns points stays as it is.
+  // Kept apart from the offers, since a filter narrows only those.
   const [activities, setActivities] = useState<Activity[] | null>(null);
   const offers = useLoad(JSON.stringify(filter), async () => {
     const asked = balanceUnknown.value;
     const reply = await ask(rewardActivityList, filter);
-    // A reply that was on its way during a claim may not know of it.
+    // A reply that was on its way during a claim may still have the old balance.
     if (balanceUnknown.value === asked) balance.set(reply.currentBalance);
     setActivities((known) => reply.earn_point_offers ?? known ?? []);
     return reply.redeem_point_offers;

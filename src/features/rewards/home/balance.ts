@@ -4,10 +4,10 @@ import { Refresh } from '@/core/Refresh';
 /** The member's points as all pages show them; empty until they are known. */
 export const balance = memberValue('');
 
-/** Raised when nobody knows how many points are left: the rewards page asks. */
+/** Raised when the app doesn't know how many points are left. The rewards page then asks. */
 export const balanceUnknown = new Refresh();
 
-/** Shows none until the back end has told it. */
+/** Empties the balance until the back end has told it. */
 export function forgetBalance(): void {
   balance.set('');
   balanceUnknown.raise();

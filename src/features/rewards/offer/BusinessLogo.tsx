@@ -2,7 +2,7 @@ import type { RedeemPointOffer } from '@/api/rewards';
 import { Picture } from '@/components/Picture';
 import styles from './BusinessLogo.module.css';
 
-/** Whose offer it is: the app's own logo stands for the club. */
+/** The logo of the business behind an offer. The app's own stands for the club. */
 export const BusinessLogo = ({ business, size }: Pick<RedeemPointOffer, 'business'> & { size: number }) => (
   <Picture
     src={business.business_logo_url}

@@ -22,7 +22,7 @@ interface RedeemOfferDetailsPageProps {
   onClaimed?: () => void;
 }
 
-/** An offer for points. It closes with the tab of the rewards page to go on with, if the member leaves it for that. */
+/** An offer for points. Closes with a tab of the rewards page if the member leaves the offer for that. */
 export function RedeemOfferDetailsPage({ offerId, onClaimed }: RedeemOfferDetailsPageProps) {
   const close = useClose<RewardsTab>();
   const page = useLoad(offerId, async () => (await ask(redeemOfferDetail, { redeem_offer_id: offerId })).data);

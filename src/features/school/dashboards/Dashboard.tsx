@@ -17,7 +17,7 @@ interface DashboardProps<T> {
   children: (data: T) => ReactNode;
 }
 
-/** The frame stands from the start, so that little of the group's page moves once the rest has come. */
+/** The frame of a school's dashboard. It stands from the start, so that little of the group's page moves later. */
 export function Dashboard<T>({ title, picture, heading, action, headRef, page, children }: DashboardProps<T>) {
   return (
     <section className={styles.dashboard}>

@@ -12,14 +12,14 @@ import { Dashboard } from './Dashboard';
 import styles from './Dashboard.module.css';
 import { TodaysTasks } from './TodaysTasks';
 
-/** So many of the day's tasks are shown; the class's page has all. */
+/** The most tasks of the day that are shown. The class's page has all. */
 const MOST = 5;
 
 /** What the child of a parent has to do today. */
 export function ParentDashboard({ group: { id, class_name } }: { group: Site }) {
   const openPage = useOpenPage();
   const today = useLoad([id, class_name], async () => {
-    // Without a class, the tasks of all classes would come.
+    // For an empty class, the back end would return the tasks of all classes.
     if (class_name === '') return [];
     const wanted = { site_id: id, user_id: '', class_name, is_filter_today: 'today', page: '1' };
     return (await ask(taskList, wanted)).data;

@@ -14,7 +14,7 @@ import { PrinciplesTask } from '../tasks/PrinciplesTask';
 import { Dashboard } from './Dashboard';
 import styles from './Dashboard.module.css';
 
-/** So many classes are in sight at first. */
+/** The number of classes shown at first. */
 const FEW = 4;
 
 /** All classes of a school, each leading to its tasks. */

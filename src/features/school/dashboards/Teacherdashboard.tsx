@@ -20,7 +20,7 @@ import { Dashboard } from './Dashboard';
 import styles from './Dashboard.module.css';
 import { TodaysTasks } from './TodaysTasks';
 
-/** What a teacher has set today, page by page, and the way to set more. */
+/** The tasks that a teacher has set today, page by page, and the way to set more. */
 export function Teacherdashboard({ group }: { group: Site }) {
   const openPage = useOpenPage();
   const [page, setPage] = useState(1);
@@ -42,7 +42,7 @@ export function Teacherdashboard({ group }: { group: Site }) {
     if (!found) return;
     setPage(wanted);
     today.setData(found);
-    // The buttons stand below the tasks, of which one reads the first ones first.
+    // The buttons that turn pages stand below the tasks, but reading starts at the first task.
     head.current?.scrollIntoView({ block: 'nearest' });
   }
   const addTask = () =>

@@ -9,7 +9,7 @@ interface TodaysTasksProps {
   children: (task: TaskData) => ReactNode;
 }
 
-/** The tasks of a day, or that there are none. */
+/** The tasks of a day, or a word that there are none. */
 export function TodaysTasks({ tasks, children: draw }: TodaysTasksProps) {
   if (tasks.length === 0) return <p className={styles.none}>{label('app_str_no_task_found', 'No task found')}</p>;
   return (

@@ -17,7 +17,7 @@ import { useClose, useOpenPage } from '@/navigation/hooks';
 import { lightHaptic } from '@/platform/device';
 import { loadCatalogue } from '../catalogue';
 
-/** Sets a class a task. Closes with "new" once that is saved. */
+/** The form for a new task of a class. Closes with "new" once that is saved. */
 export function CreateTaskSchool({ siteId }: { siteId: string }) {
   const page = useLoad('catalogue', loadCatalogue);
   if (page.data) return <TaskForm siteId={siteId} {...page.data} />;
@@ -96,7 +96,7 @@ interface ChoiceFieldProps {
   onChange: (text: string) => void;
 }
 
-/** One of several names, chosen on a page of their own. */
+/** A field for one of several names, which is chosen on a page of its own. */
 function ChoiceField({ missing, texts, onChange, ...field }: ChoiceFieldProps) {
   const openPage = useOpenPage();
   const choose = () =>

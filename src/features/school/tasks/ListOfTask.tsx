@@ -4,7 +4,7 @@ import { useOpenPage } from '@/navigation/hooks';
 import { TaskReport } from './TaskReport';
 import { TaskRow } from './TaskRow';
 
-/** A task of a class. It leads to all that the class has got in its subject. */
+/** A task of a class. A tap leads to all tasks of that class in the subject. */
 export function ListOfTask({ siteId, task }: { siteId: string; task: TaskData }) {
   const openPage = useOpenPage();
   const { class_name, subject_name, task_name } = task;

@@ -13,12 +13,12 @@ export const anyDay: Days = { from: '', to: '' };
 const LIMITS = { min: '2000-01-01', max: '2101-01-01' };
 
 interface PeriodProps {
-  /** What is on view lies between two days. */
+  /** Whether the list on view is narrowed to the time between two days. */
   isNarrowed: boolean;
   onSearch: (days: Days) => unknown;
 }
 
-/** Asks for two days. They count once the member searches. */
+/** The form for two days. They count once the member searches. */
 export function Period({ isNarrowed, onSearch }: PeriodProps) {
   const [days, setDays] = useState(anyDay);
   const { from, to } = days;
@@ -53,7 +53,7 @@ export function Period({ isNarrowed, onSearch }: PeriodProps) {
           onChange={(day) => setDays({ from, to: day })}
         />
       )}
-      {/* Emptied fields don't widen the search yet. */}
+      {/* After the fields have been emptied, too: the list stays narrowed until the tap on "Clear". */}
       {(to !== '' || isNarrowed) && (
         <div className={styles.buttons}>
           {to !== '' && (

@@ -21,7 +21,7 @@ interface TaskReportProps {
   subject: string;
 }
 
-/** What a class has got to do in one subject, on all days or between two. */
+/** The tasks of a class in one subject, on all days or between two. */
 export function TaskReport({ siteId, schoolClass, subject }: TaskReportProps) {
   const [period, setPeriod] = useState(anyDay);
   const list = usePagedList([siteId, schoolClass, subject, period], async (page) => {

@@ -3,7 +3,7 @@ import styles from './TaskRow.module.css';
 
 interface TaskRowProps {
   title: string;
-  /** Below the title; empty ones are left out. */
+  /** The lines below the title. Empty ones are left out. */
   lines: string[];
   /** Stands at the end of the row. */
   end?: ReactNode;

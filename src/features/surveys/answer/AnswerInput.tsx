@@ -10,7 +10,7 @@ import styles from './AnswerInput.module.css';
 interface InputProps {
   /** The choices, or the labels of a rating. */
   options: readonly string[];
-  /** As it is sent; empty for none. */
+  /** The answer as it is sent. Empty for none. */
   answer: string;
   onChange: (answer: string) => void;
 }
@@ -26,13 +26,13 @@ const inputs: Record<AnswerTypeName, (props: InputProps) => ReactNode> = {
   Dropdown: DropdownList,
 };
 
-/** What a question of that type is answered with; nothing for a type that this version doesn't know. */
+/** The fields to answer a type of question. Nothing for a type that this version doesn't know. */
 export function AnswerInput({ type, ...props }: InputProps & { type: string }) {
   const Input = Object.hasOwn(inputs, type) && inputs[type as AnswerTypeName];
   return Input && <Input {...props} />;
 }
 
-/** Each once, since they are told apart by their texts. */
+/** Returns each option once, since options are told apart by their texts. */
 const choicesIn = (options: readonly string[]): string[] => [...new Set(options)].filter(Boolean);
 
 function OneChoice({ options, answer, onChange }: InputProps) {
@@ -117,7 +117,7 @@ function Stars({ options, answer, onChange }: InputProps) {
 }
 
 function Scale({ options, answer, onChange }: InputProps) {
-  // The words below tell whoever looks; those who listen need to know before they choose.
+  // What the ends of the scale mean. Others read the words below, but screen readers have to say it before the choice.
   const ends: Record<number, string | undefined> = { 1: options[0], 10: options[2] };
   return (
     <>
@@ -142,7 +142,7 @@ function Day({ answer, onChange }: InputProps) {
   return (
     <DateField
       labelText={label('app_str_select_date', 'Select Date')}
-      // Stored ones may have a time behind the day.
+      // A stored answer may have a time behind the day.
       value={answer.slice(0, 10)}
       onChange={onChange}
       min="1000-01-01"

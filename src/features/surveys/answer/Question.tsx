@@ -4,7 +4,7 @@ import styles from './Question.module.css';
 
 interface QuestionProps {
   question: SurveyQuestion;
-  /** Stands before its title, where several are in sight. */
+  /** The question's number, if several are in sight. */
   number?: number;
   answer: string;
   /** Left out where the answer is only shown. */

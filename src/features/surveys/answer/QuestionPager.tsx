@@ -18,7 +18,7 @@ export function QuestionPager({ pages }: { pages: readonly ReactNode[] }) {
     scroller.current!.scrollTo({ left: (current + by) * scroller.current!.clientWidth, behavior: 'smooth' });
   };
   useEffect(() => {
-    // Whoever took a step by keyboard goes on from the question that it led to.
+    // After a step by keyboard, the focus goes to the question that the step led to.
     if (isStepping.current) (scroller.current!.children[current] as HTMLElement).focus({ preventScroll: true });
     isStepping.current = false;
   }, [current]);

@@ -55,7 +55,7 @@ export function ReviewQueScreens(props: ReviewQueScreensProps) {
       close('refresh');
     });
 
-  /** What is left out can't be answered later: the member is asked, but not again after a failure. */
+  /** Sends the answers. Asks first if some are missing, as they can't be added later, but not again after a failure. */
   function submit(): unknown {
     const given = answers.filter(Boolean).length;
     if (mayLeaveOut.current || given === 0 || given === answers.length) return send();
@@ -90,7 +90,7 @@ export function ReviewQueScreens(props: ReviewQueScreensProps) {
         <NoDataFound />
       ) : (
         <Form id={form} className={isClassic ? styles.classic : styles.paged} onSubmit={submit}>
-          {/* Enter in a field would send answers that are still being given. */}
+          {/* Catches Enter in a field, which would send answers that are still being given. */}
           <button type="submit" disabled hidden />
           {isClassic ? (
             <>

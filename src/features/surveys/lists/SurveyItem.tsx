@@ -13,7 +13,6 @@ interface SurveyItemProps {
   onDeleted: () => void;
 }
 
-/** A survey in a list. */
 export function SurveyItem({ survey, onDeleted }: SurveyItemProps) {
   const openPage = useOpenPage();
   const { id, title, created_by, total_participants: count, converted_start_date } = survey;
@@ -40,7 +39,7 @@ export function SurveyItem({ survey, onDeleted }: SurveyItemProps) {
   );
 }
 
-/** Stands in for surveys that are still on their way. */
+/** Placeholder for a list of surveys. */
 export const LoadSurveys = () => (
   <CustomShimmer>
     {repeat(8, (row) => (

@@ -11,7 +11,7 @@ import { AllGroupSurveyPage } from './AllGroupSurveyPage';
 
 interface SurveyListingPageProps {
   siteId: string;
-  /** Who created the group may ask its members. */
+  /** Whether the member created the group, and so may ask its members. */
   isGroupCreator: boolean;
   groupName: string;
   groupPicture: string;

@@ -11,8 +11,8 @@ import styles from './Participants.module.css';
 import { reviewAnswers } from './reviewAnswers';
 
 /**
- * Who has taken part. The survey's author may read what each of them has answered; where the survey is anonymous, as
- * the answers of "Participant 1" and so on.
+ * Shows who has taken part in a survey. Its author may read what each of them has answered. In an anonymous survey,
+ * they are called "Participant 1" and so on.
  */
 export function showParticipants(survey: SurveyDetails, participants: readonly SurveyParticipant[]): void {
   showSheet(
@@ -48,7 +48,7 @@ const Answers = ({ survey, participant }: { survey: SurveyDetails; participant: 
   </PillButton>
 );
 
-/** Of who has left the club, only the number is known: no profile opens for it. */
+/** Removes the id of a participant who has left the club, so that no profile opens for it. */
 const withProfile = (participant: SurveyParticipant): SurveyParticipant =>
   participant.name === '' ? { ...participant, id: '' } : participant;
 

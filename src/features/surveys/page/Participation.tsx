@@ -21,7 +21,7 @@ interface ParticipationProps {
 export function Participation({ survey, onAnswered }: ParticipationProps) {
   const openPage = useOpenPage();
   const { id, title, site, formet_type } = survey;
-  /** Known before the survey has come anew. */
+  /** Whether the member has just answered. The survey on view may not know that yet. */
   const [hasAnswered, setHasAnswered] = useState(false);
 
   function finish(): void {

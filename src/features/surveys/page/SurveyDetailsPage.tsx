@@ -24,7 +24,7 @@ import { LoadSurvey, SurveyFacts } from './SurveyFacts';
 
 interface SurveyDetailsPageProps {
   surveyId: string;
-  /** Stands there until the survey has come. */
+  /** Shown until the survey has come. */
   title?: string;
 }
 

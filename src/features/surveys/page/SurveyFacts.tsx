@@ -46,7 +46,7 @@ export function SurveyFacts({ survey }: { survey: SurveyDetails }) {
   );
 }
 
-/** Stands in for them while they are on their way, and for the survey's title where that isn't known yet. */
+/** Placeholder for the facts of a survey, and for its title if that isn't known yet. */
 export const LoadSurvey = ({ hasTitle }: { hasTitle: boolean }) => (
   <CustomShimmer>
     {!hasTitle && (
@@ -111,7 +111,7 @@ function OwnAnswers({ survey }: { survey: SurveyDetails }) {
 }
 
 function Participants({ survey }: { survey: SurveyDetails }) {
-  /** Asked for once for each time that the survey is loaded. */
+  /** The participants, which are loaded once for each time that the survey is loaded. */
   const known = useRef<{ survey: SurveyDetails; participants: SurveyParticipant[] }>(null);
   const title = label('app_str_participants', 'Participants');
   const count = survey.total_participants;

@@ -1,5 +1,4 @@
 import type { SurveyDetails } from '@/api/surveys';
 import { globals } from '@/core/globals';
 
-/** Whether the member has written the survey. */
 export const isAuthor = ({ created_by }: SurveyDetails): boolean => created_by.id === globals.userID;

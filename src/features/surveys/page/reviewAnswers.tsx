@@ -6,7 +6,7 @@ import { RouteGenerator } from '@/navigation/RouteGenerator';
 import { mediumHaptic } from '@/platform/device';
 import { ReviewQueScreens } from '..';
 
-/** Opens what a member has answered. */
+/** Loads what a member has answered, and opens that. */
 export async function reviewAnswers(
   stack: PageStack,
   survey_id: string,

@@ -11,7 +11,7 @@ import styles from './wizard.module.css';
 
 interface AnswerTypeFieldProps {
   value: AnswerTypeName;
-  /** Gets another type than the one in force. */
+  /** Called with the new type if that differs from the last one. */
   onChange: (type: AnswerTypeName) => void;
 }
 

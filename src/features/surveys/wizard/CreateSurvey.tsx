@@ -20,7 +20,7 @@ interface CreateSurveyProps {
   siteId: string;
   groupName: string;
   groupPicture: string;
-  /** The survey to edit; a new one without it. */
+  /** The survey to edit. Left out for a new one. */
   surveyId?: string;
 }
 
@@ -37,7 +37,7 @@ export function CreateSurvey({ siteId, surveyId, ...group }: CreateSurveyProps) 
 
 interface StepsProps {
   types: readonly string[];
-  /** What the wizard starts with. */
+  /** The draft that the wizard starts with. */
   draft: AddSurveyDetails;
   groupName: string;
   groupPicture: string;
@@ -61,13 +61,13 @@ function Steps({ types, draft: start, ...group }: StepsProps) {
 
   useBackGuard(() => {
     if (step > 0) {
-      // The summary, too, leads back to the last question.
+      // From the summary, too, the way back leads to the last question.
       go(Math.min(step - 1, questionList.length));
       return true;
     }
     if (!hasChanges) return false;
     if (draft.survey_id !== '') {
-      // The questions of a stored survey stay.
+      // Only the changes get lost: the questions of a stored survey stay.
       const question = label('app_str_unsaved_changes', 'Your changes aren’t saved yet. Leave without them?');
       askFirst(question, label('app_str_leave', 'Leave'), close);
       return true;

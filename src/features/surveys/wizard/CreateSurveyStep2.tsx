@@ -8,7 +8,7 @@ import { QuestionChoiceUI } from './QuestionChoiceUI';
 import { type SurveyQuestionModel, startOf } from './questions';
 
 interface CreateSurveyStep2Props {
-  /** From 1. */
+  /** The question's place among all questions, from 1. */
   position: number;
   count: number;
   value: SurveyQuestionModel;

@@ -12,7 +12,7 @@ interface ChipsProps {
   onChange: (texts: readonly string[]) => void;
 }
 
-/** Each can be taken away. The same text may be there twice. */
+/** Texts that can be taken away one by one. The same text may be there twice. */
 export function Chips({ texts, onChange }: ChipsProps) {
   if (texts.length === 0) return null;
   return (
@@ -28,7 +28,7 @@ export function Chips({ texts, onChange }: ChipsProps) {
 interface NamesFieldProps extends ChipsProps {
   title: string;
   hint: string;
-  /** The page to choose from, which gives the chosen name. */
+  /** Returns the page to choose from, which calls `onChoose` with the chosen name. */
   page: (onChoose: (name: string) => void) => ReactNode;
 }
 

@@ -16,7 +16,7 @@ interface QuestionChoiceUIProps {
   onChange: (choices: readonly Choice[]) => void;
 }
 
-/** What the members choose from, or the words for a rating; nothing for answers that are free. */
+/** The choices of a question, or the words for a rating. Nothing if members answer freely. */
 export function QuestionChoiceUI(props: QuestionChoiceUIProps) {
   switch (props.type) {
     case 'Dropdown':
@@ -54,7 +54,7 @@ export function QuestionChoiceUI(props: QuestionChoiceUIProps) {
 function Choices({ type, value, onChange, hint }: QuestionChoiceUIProps & { hint: string }) {
   const name = useId();
   const { least, most, right } = choiceRules[type];
-  // What was just added is where the member goes on.
+  // The place of the choice that was just added, which gets the focus.
   const [added, setAdded] = useState(-1);
 
   const write = (index: number, text: string) => onChange(value.with(index, { ...value[index]!, text }));
@@ -86,7 +86,7 @@ function Choices({ type, value, onChange, hint }: QuestionChoiceUIProps & { hint
               disabled={type === 'Dropdown' && text === ''}
               checked={isRight}
               onChange={({ target }) => mark(index, target.checked)}
-              // By itself a chosen radio button changes neither when it is tapped again nor by the space key.
+              // A chosen radio button doesn't change by itself, neither when it is tapped again nor by the space key.
               onClick={() => isRight && mark(index, false)}
               onKeyDown={(event) => {
                 if (event.key !== ' ' || !isRight) return;

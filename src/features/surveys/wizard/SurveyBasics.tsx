@@ -19,7 +19,7 @@ interface DraftProps {
 }
 
 interface SurveyBasicsProps extends DraftProps {
-  /** What kinds of surveys there are. */
+  /** The kinds of surveys that there are. */
   types: readonly string[];
   /** The start date that the draft came with. It may lie in the past. */
   earliest: string;
@@ -31,7 +31,7 @@ export function SurveyBasics({ types, earliest, onNext, ...draft }: SurveyBasics
   const { value, onChange } = draft;
   const name = label('app_str_enter_survey_name', 'Enter Survey name');
   const description = label('app_str_enter_description', 'Enter description..');
-  // A type that isn't on offer any more can be kept.
+  // The survey's own type stays, even if it isn't on offer any more.
   const offered = value.surveyType === '' || types.includes(value.surveyType) ? types : [...types, value.surveyType];
   return (
     <StepPage title={label('app_str_add_survey_details', 'Add Survey Details')} onNext={onNext}>
@@ -115,7 +115,7 @@ function FormatChoice({ value, onChange }: DraftProps) {
 }
 
 interface SurveyFormatBoxProps {
-  /** Shared by the boxes of which one is chosen. */
+  /** The name that the radio buttons of one choice share. */
   name: string;
   title: string;
   description: string;
@@ -163,7 +163,7 @@ function QuestionCount({ value: { questionList }, onChange }: DraftProps) {
 
 const LATEST = '2101-01-01';
 
-/** Each date takes the later ones along, so that they never run backwards. */
+/** The dates of a survey. Each one takes the later ones along, so that they never run backwards. */
 function Dates({ earliest, value, onChange }: DraftProps & Pick<SurveyBasicsProps, 'earliest'>) {
   const { startDate, endDate, expireDate } = value;
   const required = (day: string) => day === '' && label('app_str_select_date', 'Select Date');

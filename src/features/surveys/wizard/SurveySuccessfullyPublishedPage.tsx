@@ -16,9 +16,9 @@ import styles from './wizard.module.css';
 
 interface SurveySuccessfullyPublishedPageProps {
   surveyId: string;
-  /** As it was published. */
+  /** The survey as it was published. */
   draft: AddSurveyDetails;
-  /** The club hasn't approved it yet. */
+  /** Whether the club still has to approve the survey. */
   isWaiting: boolean;
 }
 

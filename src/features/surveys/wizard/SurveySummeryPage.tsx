@@ -21,13 +21,13 @@ import styles from './wizard.module.css';
 
 interface SurveySummeryPageProps {
   draft: AddSurveyDetails;
-  /** The draft with all that has been saved on other devices meanwhile. */
+  /** Returns the draft with all that has been saved on other devices meanwhile. */
   latest: () => Promise<AddSurveyDetails>;
   groupName: string;
   groupPicture: string;
 }
 
-/** The survey is saved by now, so that a failure only leaves this open. */
+/** Whether the club still has to approve a survey. False if that can't be found out: the survey is saved by now. */
 const waitsForClub = (id: string): Promise<boolean> =>
   ask(surveyDetails, { id }).then(
     ({ data }) => data.approval_status === 0,

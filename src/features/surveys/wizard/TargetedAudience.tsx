@@ -142,7 +142,7 @@ const OptionalChoice = ({ title, options, ...field }: OptionalChoiceProps) => (
   <SelectField {...field} labelText={title} options={[{ value: '', text: `--${title}--` }, ...options]} />
 );
 
-/** Whether what was typed can be added; the member is told why not. */
+/** Whether what was typed can be added. If not, the member is told why. */
 function isRight(problem: Problem): boolean {
   MyApp.hideMessage();
   if (problem) MyApp.showToast(problem);

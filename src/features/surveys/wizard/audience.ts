@@ -2,7 +2,7 @@ import type { Problem } from '@/components/fields';
 import { label } from '@/core/LanguageLabels';
 import { parse, type Read, type Reader, recordOrEmpty, textOf } from '@/core/record';
 
-/** Split where they were joined, blanks and all, so that an untouched audience goes back as it came. */
+/** Splits a list where it was joined. Blanks stay, so that an untouched audience goes back as it came. */
 const entries: Reader<readonly string[]> = (value) => (textOf(value) === '' ? [] : textOf(value).split(','));
 
 const targetAudience = recordOrEmpty({
@@ -15,11 +15,11 @@ const targetAudience = recordOrEmpty({
   user_type: textOf,
   business_category: entries,
 });
-/** Who is asked: everybody whom none of it leaves out. */
+/** Who may take part: everybody whom none of the values leaves out. */
 export type TargetAudience = Read<typeof targetAudience>;
 export const EVERYBODY = targetAudience({});
 
-/** Reads the JSON text of a stored survey. */
+/** Reads the audience from the JSON text of a stored survey. */
 export const targetAudienceIn = (text: string): TargetAudience => parse(text, targetAudience) ?? EVERYBODY;
 
 export const targetAudienceToSend = (audience: TargetAudience) => ({
@@ -34,7 +34,7 @@ export const targetAudienceToSend = (audience: TargetAudience) => ({
   business_category: audience.business_category.join(','),
 });
 
-/** What stands in the boxes of the page, but was not added yet. */
+/** What was typed on the page, but not added yet. */
 export interface Typed {
   pincode: string;
   youngest: string;
@@ -42,7 +42,7 @@ export interface Typed {
 }
 export const NOTHING_TYPED: Typed = { pincode: '', youngest: '', oldest: '' };
 
-/** The lists together with what was typed for them. */
+/** Both return the list together with what was typed for it. */
 export const withPincode = ({ pincode }: TargetAudience, typed: Typed) =>
   typed.pincode === '' ? pincode : [...pincode, typed.pincode];
 export const withAges = ({ age_group }: TargetAudience, { youngest, oldest }: Typed) =>

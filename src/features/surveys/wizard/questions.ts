@@ -2,7 +2,7 @@ import type { SurveyQuestion } from '@/api/surveys';
 import { answerOf, chosenIn } from '../answers';
 import { type AnswerTypeName, answerTypes } from '../answerTypes';
 
-/** A choice or a rating label. The mark is its own, so that it goes along when the text is corrected. */
+/** A choice or a rating label. `isRight` belongs to the choice, and stays when its text is corrected. */
 export interface Choice {
   text: string;
   isRight: boolean;
@@ -20,7 +20,7 @@ export interface SurveyQuestionModel {
 interface ChoiceRules {
   least: number;
   most: number;
-  /** How many of them can be marked as right. */
+  /** How many choices can be marked as right. */
   right?: 'one' | 'any';
 }
 
@@ -38,7 +38,7 @@ export const choiceRules: Record<AnswerTypeName, ChoiceRules> = {
 
 export const blankChoice: Choice = { text: '', isRight: false };
 
-/** What a question loses when its type changes. */
+/** Returns the values that a question gets when its type changes. */
 export const startOf = (answerType: AnswerTypeName) => ({
   answerType,
   choices: Array<Choice>(choiceRules[answerType].least).fill(blankChoice),

@@ -86,7 +86,7 @@ async function loadStored(siteId: string, survey_id: string) {
   return { problem: editProblem(survey.data), draft: draftOf(siteId, survey.data, whole(questions.data)) };
 }
 
-/** What the wizard starts with: a new survey, or a stored one with its questions. */
+/** Loads what the wizard starts with: a new survey, or a stored one with its questions. */
 export async function loadDraft(siteId: string, surveyId?: string) {
   const { data: types } = await ask(getCategory, { key: 'surveyCategory' });
   const { problem, draft } = surveyId ? await loadStored(siteId, surveyId) : { draft: newSurvey(siteId) };
@@ -94,7 +94,9 @@ export async function loadDraft(siteId: string, surveyId?: string) {
   return { types, draft: { ...draft, surveyType: draft.surveyType || (types[0] ?? '') } };
 }
 
-/** What the back end has by now of what the wizard started with. An earlier try may have published it. */
+/**
+ * Loads what the back end has by now of the survey that the wizard started with. An earlier try may have published it.
+ */
 export async function latestOf(start: AddSurveyDetails): Promise<AddSurveyDetails> {
   if (start.survey_id === '') return start;
   const { draft } = await loadStored(start.siteId, start.survey_id);
@@ -119,7 +121,7 @@ const surveyToSend = (draft: AddSurveyDetails) => ({
   category: draft.surveyType,
 });
 
-/** Saves the survey, and gives its id. Where an earlier try has arrived after all, that one is changed. */
+/** Saves a survey, and returns its id. If an earlier try has arrived after all, that survey is changed. */
 export async function saveSurvey(draft: AddSurveyDetails): Promise<string> {
   const send = async (survey: AddSurveyDetails) => (await ask(createUpdateSurvey, surveyToSend(survey))).data.id;
   try {

@@ -4,7 +4,10 @@ import type { TargetAudience } from './audience';
 import type { SurveyQuestionModel } from './questions';
 import type { AddSurveyDetails } from './surveyDraft';
 
-/** The first questions by their places, and those added later as JSON texts, since two devices may each add some. */
+/**
+ * The questions of a survey: the first ones by their places, and those added later as JSON texts, since two devices may
+ * each add some.
+ */
 interface Questions {
   [place: number]: SurveyQuestionModel | undefined;
   added: readonly string[];
@@ -20,9 +23,9 @@ const inOrder = ({ added, ...first }: Questions): SurveyQuestionModel[] => [
   ...added.map((question) => JSON.parse(question)),
 ];
 
-/** As `useEdits`, but for each question and each part of the audience: two devices may each change another one. */
+/** As `useEdits`, but for each question and each value of the audience: two devices may each change another one. */
 export function useSurveyEdits(start: AddSurveyDetails) {
-  // Stays: after a lost reply the survey comes anew, with the questions that were added here.
+  // Stays the same: after a lost reply, the survey comes anew with the questions that were added here.
   const [count] = useState(start.questionList.length);
   const survey = useEdits(start, { together: [['startDate', 'endDate', 'expireDate']] });
   const questions = useEdits(byPlace(start.questionList, count), { lists: ['added'] });
@@ -32,7 +35,7 @@ export function useSurveyEdits(start: AddSurveyDetails) {
 
   function changeQuestions(list: readonly SurveyQuestionModel[]): void {
     const { added, ...first } = byPlace(list, count);
-    // The others may still change elsewhere.
+    // Only the questions that have changed: another device may still change the others.
     for (let place = 0; place < count; place += 1) {
       if (first[place] !== questions.draft[place]) questions.change({ [place]: first[place] });
     }
@@ -41,7 +44,7 @@ export function useSurveyEdits(start: AddSurveyDetails) {
 
   function audienceOnTopOf(now: TargetAudience): TargetAudience {
     const merged = audience.onTopOf(now);
-    // Who asks everybody means everybody, whatever another device has added.
+    // A survey for everybody stays so, whatever another device has added.
     const isForAll = Object.values(audience.draft).every((part) => part.length === 0);
     return audience.hasChanges && isForAll ? audience.draft : merged;
   }

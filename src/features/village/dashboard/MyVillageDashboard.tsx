@@ -30,7 +30,9 @@ const tabs = (): Tab[] => [
   { id: 'events', title: label('app_str_events', 'Events'), content: <VillageEventPage /> },
 ];
 
-/** The id of the member's village, read anew whenever the page comes back into use: other pages may change it. */
+/**
+ * Returns the id of the member's village. It is read anew when the page comes back into use: other pages may change it.
+ */
 function useVillage(): string | null {
   const [village, setVillage] = useState<string | null>(null);
   const onTop = useOnTop();
@@ -67,7 +69,7 @@ export function MyVillageDashboard() {
       <Screen fills>
         <VillageColours>
           <div className={styles.tabs}>
-            {/* Another village starts afresh. */}
+            {/* Another village starts with fresh tabs. */}
             {village !== null && (
               <Tabs key={village} label={label('app_str_my_village', 'My Village')} tabs={tabs()} hasChips noSwipe />
             )}

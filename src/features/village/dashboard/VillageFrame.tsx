@@ -33,7 +33,7 @@ const colours = {
   '--village-accent': css(AppColors.village_text_color),
 } as CSSProperties;
 
-/** What stands in it, shared parts too, draws itself in the village's colours. */
+/** Draws all that stands inside in the village's colours, shared components too. */
 export const VillageColours = ({ children }: { children: ReactNode }) => (
   <div className={styles.village} style={colours}>
     {children}

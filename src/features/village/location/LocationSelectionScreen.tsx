@@ -21,7 +21,7 @@ import { addressOf } from './village';
 const SHORTEST = 3;
 
 interface LocationSelectionScreenProps {
-  /** Tells whether the place could be taken; until one is, the page stays. */
+  /** Returns whether the place could be taken. The page stays open until one is. */
   onLocationSelected: (place: PlaceData) => Promise<boolean>;
 }
 
@@ -29,7 +29,7 @@ interface LocationSelectionScreenProps {
 export function LocationSelectionScreen({ onLocationSelected }: LocationSelectionScreenProps) {
   const close = useClose();
   const { text, setText, question } = useSearchText(SHORTEST);
-  // What was found stays while the field is emptied for another name.
+  // The results stay while the member empties the field for another name.
   const [asked, setAsked] = useState('');
   if (question !== '' && question !== asked) setAsked(question);
   const found = useLoad(asked, async () =>

@@ -48,7 +48,7 @@ export function MyVillageLocation() {
       <Screen>
         <div className={styles.page}>
           <div className={styles.map}>
-            {/* The same place chosen again may lie better than before. */}
+            {/* Drawn anew after each choice: the same place may have a better position by then. */}
             {member && <VillageMap key={moves} member={member} name={name} address={address} />}
           </div>
           <VillageColours>

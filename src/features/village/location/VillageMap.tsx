@@ -8,7 +8,7 @@ import { textOf } from '@/core/record';
 import styles from './MyVillageLocation.module.css';
 import { findCentre, findMember } from './village';
 
-/** In metres. */
+/** Metres around the village that the map shows. */
 const AROUND_VILLAGE = 10_000;
 
 interface VillageMapProps {
@@ -18,7 +18,7 @@ interface VillageMapProps {
   address: string;
 }
 
-/** The member's village on a map; for who has none yet, where they are. */
+/** A map of the member's village or, if they have none yet, of where they are. */
 export function VillageMap({ member, name, address }: VillageMapProps) {
   const village = textOf(member.location_id);
   const hasVillage = village !== '';

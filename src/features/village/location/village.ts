@@ -14,7 +14,7 @@ import { positionOf } from '@/platform/directions';
 import { locationService, type Position } from '@/platform/location';
 import { findPlace } from './findPlace';
 
-/** The names that a place has, from the nearest to the widest. */
+/** Joins the names that a place has, from the nearest to the widest. */
 export const addressOf = (...names: unknown[]): string => names.map(textOf).filter(Boolean).join(', ');
 
 async function keepCentre({ latitude, longitude }: Position): Promise<void> {
@@ -32,13 +32,13 @@ export async function moveTo(place: PlaceData): Promise<void> {
   if (centre) await keepCentre(centre);
 }
 
-/** The middle of the member's village: as the device keeps it, else that of its district. */
+/** Returns the middle of the member's village: as the device has stored it, else that of its district. */
 export async function findCentre({ location_id, district }: LoginData): Promise<Position | null> {
   const latitude = await Pref.getString(Pref.currentLat);
   const kept = positionOf({ latitude, longitude: await Pref.getString(Pref.currentLong) });
   if (kept || textOf(district) === '') return kept;
   const found = await forThisMember(findDistrict(textOf(district)));
-  // Another village may have been chosen meanwhile.
+  // The member may have chosen another village meanwhile.
   if (found && (await Pref.getUserData()).location_id === location_id) await keepCentre(found);
   return found;
 }
@@ -48,7 +48,7 @@ function findDistrict(name: string): Promise<Position | null> {
   return findPlace(name);
 }
 
-/** Where the member is. Without `mayAsk` only if the app may know already. */
+/** Returns where the member is. Without `mayAsk`, null unless the app may know that already. */
 export async function findMember(mayAsk: boolean): Promise<Position | null> {
   if (!mayAsk && (await locationService.permission()) !== 'granted') return null;
   return new LocData().getLocationData();

@@ -17,7 +17,7 @@ interface EntitiesProps {
   type: 'place' | 'person' | 'business';
   addressOf: (entity: VillageEntity) => string;
   onOpen: (stack: PageStack, entity: VillageEntity) => void;
-  /** What will stand here, where there are none. */
+  /** Says what will stand here, if there is nothing yet. */
   hint: string;
 }
 
@@ -26,7 +26,7 @@ const openEntity: EntitiesProps['onOpen'] = (stack, { id }) =>
 
 const streetOf = ({ street_address }: VillageEntity) => street_address;
 const addressOf = ({ address }: VillageEntity) => address;
-/** The address mostly begins with the street already. */
+/** Returns the address with the street, which most addresses begin with already. */
 const fullAddressOf = ({ street_address, address }: VillageEntity) =>
   address.includes(street_address) ? address : `${street_address} ${address}`.trim();
 
@@ -45,7 +45,7 @@ export function VillageBusinessPage() {
   return <Entities type="business" addressOf={fullAddressOf} onOpen={openBusiness} hint={hint} />;
 }
 
-/** What has last been added to the village. */
+/** The businesses, places or people that were last added to the village. */
 function Entities({ type: entity_type, addressOf, onOpen, hint }: EntitiesProps) {
   const stack = useStack();
   const entities = useVillageList(

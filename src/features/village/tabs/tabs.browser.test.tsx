@@ -15,7 +15,7 @@ const VIKRAM = 6;
 
 const backend = startBackend();
 const button = (name: string | RegExp) => page.getByRole('button', { name });
-/** Gives what stands in it. */
+/** Opens a tab, and returns its content. */
 async function openTab(name: string) {
   await page.getByRole('tab', { name, exact: true }).click();
   return page.getByRole('tabpanel', { name });
@@ -115,7 +115,7 @@ test('a deleted post goes alone, and a pinned one stays', async () => {
     await button('Delete post').click();
     await page.getByRole('button', { name: 'Delete', exact: true }).click();
   };
-  // What they say is translated meanwhile.
+  // Posts are told apart by their heads, since their texts are translated meanwhile.
   const heads = () => posts.elements().map((post) => post.querySelector('header')!.textContent);
   const [pinned, , , other, next] = heads();
   await remove(0);
