@@ -112,7 +112,7 @@ export function DashboardScreen({ isFromRegistration }: { isFromRegistration: bo
       // Comes last, so that it delays nothing that the dashboard needs.
       .then(fetchOtherScreens);
     return onResume(async (away) => {
-      // After a sign-out, the dashboard may lie below the sign-in.
+      // When a session ends by itself, the sign-in lies over the dashboard.
       if (!(await isSignedIn())) return;
       void run(checkVerification, followBusiness);
       if (away > HOUR) renewViews();

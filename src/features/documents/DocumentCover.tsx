@@ -8,7 +8,7 @@ interface DocumentCoverProps {
   className: string | undefined;
 }
 
-/** The first picture of a document, or the drawing of a PDF if the document has none. */
+/** The first picture of a document. If the document has a PDF there, the drawing of one shows. */
 export const DocumentCover = ({ document: { front_full_url }, className }: DocumentCoverProps) => (
   <Picture
     className={className}

@@ -5,7 +5,7 @@ import type { Position } from '@/platform/location';
 /** Undefined while the first list still waits for the position, null once it goes on without. */
 export type OwnPosition = Position | null | undefined;
 
-/** Counts where no position is known. */
+/** The position that counts where none is known. */
 export const USUAL_POSITION: Position = { latitude: 24.585445, longitude: 73.712479 };
 
 /** Milliseconds for which the first list waits for the member's position. */

@@ -14,7 +14,7 @@ import { canBeChecked } from './payment';
 
 interface PaymentDetailsProps {
   payment: PayTransData;
-  /** Gets the payment as the gateway knows it by now. */
+  /** Called with the payment as the gateway knows it by now. */
   onChange: (payment: PayTransData) => void;
 }
 

@@ -83,7 +83,7 @@ function WeeklyFreq({ periods }: { periods: string }) {
 }
 
 interface PayFreqModel extends Option {
-  /** The name of the field for the number of payments. */
+  /** The words of the choice to end after a number of periods: "Enter number of weeks". */
   periods: string;
 }
 

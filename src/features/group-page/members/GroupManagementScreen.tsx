@@ -29,7 +29,6 @@ import { usePeople } from './usePeople';
 
 interface GroupManagementScreenProps {
   siteId: string;
-  /** Called when somebody has been removed from the group. */
   onRemoved: () => void;
 }
 
