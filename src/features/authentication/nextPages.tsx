@@ -25,7 +25,7 @@ export function startAt(page: ReactNode): void {
   else RouteGenerator.newPageRemovingAll(page);
 }
 
-/** Open what follows signing in. Nobody can go back from there into its steps. */
+/** These open the pages that follow signing in. Nobody can go back from there into its steps. */
 export const nextPages = {
   /** Shows the login screen to members who have to begin again. */
   login(): void {

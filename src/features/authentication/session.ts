@@ -90,8 +90,8 @@ async function endLogin(): Promise<void> {
 }
 
 /**
- * Called when the back end has ended the session. Only the token is removed, so that the same member can sign in again
- * and go on. If another member signs in, the rest is removed, too.
+ * Called when the back end has ended the session. Removes the token, but not the member's data, so that they can sign in
+ * again and go on. If another member signs in, the data is removed, too.
  */
 export async function suspendSession(): Promise<void> {
   endWaits();

@@ -89,7 +89,7 @@ export function CodeForm({ sentTo, secondsLeft, onVerify, onResend, onGuest }: C
   );
 }
 
-/** Calls the club or writes to it, for members whose code doesn't come. */
+/** Buttons to call the club or write to it, for members whose code doesn't come. */
 function Support() {
   const number = label('app_str_support_phone_number');
   if (number === '') return null;

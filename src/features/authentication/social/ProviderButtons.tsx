@@ -21,7 +21,7 @@ export function MobileLink({ text, onClick }: { text: string; onClick: () => voi
   );
 }
 
-/** The buttons of the sign-in providers that work on this device, for members and new ones. */
+/** The buttons of the sign-in providers that work on this device. They sign members in, and new ones up. */
 export function ProviderButtons({ isSignUp = false }: { isSignUp?: boolean }) {
   const stack = useStack();
   const [handler] = useState(() => new SocialLoginHandler(stack));

@@ -8,7 +8,7 @@ import { signInProviders } from '@/platform/signIn';
 /** The sign-in providers that work on this device. */
 export const providers = signInProviders(settings);
 
-/** Whether Truecaller's button is shown. Known from the last time when the sign-in is opened again. */
+/** Whether Truecaller's button is shown. Stays known, so that the button is there at once at the next opening. */
 export const truecallerVisible = new Observable(false);
 
 /** Shows Truecaller's button if the phone has the app, but only after the back end has answered. */
