@@ -15,7 +15,7 @@ export function hasBegun(event: ForYou): boolean {
 type Repeated = Pick<ForYou, 'event_repeat' | 'start_date' | 'start_time' | 'event_end_date'>;
 
 const DAY = 86_400_000;
-/** The years, months and days from one time to the next, and the most days that these can be. */
+/** For each kind of repetition, the years, months and days to the next time, and how many days these are at most. */
 const STEPS = new Map<string, [years: number, months: number, days: number, most: number]>([
   ['daily', [0, 0, 1, 1]],
   ['weekly', [0, 0, 7, 7]],

@@ -11,7 +11,7 @@ import { type Pin, pinnedPosition } from './pin';
 
 export type Organizer = Omit<EventOrganizers, 'id'>;
 
-/** The choices of these lists, as they are sent. */
+/** These lists have the choices as they are sent to the back end. */
 const CATEGORIES = ['Celebration', 'Meeting'];
 const ONCE = 'Not repeat';
 const REPETITIONS = [ONCE, 'Daily', 'Weekly', 'Monthly', 'Yearly'];

@@ -17,7 +17,7 @@ export function readPass(text: string): Pass | null {
   return pass?.event_id && pass.user_id ? pass : null;
 }
 
-/** Shows the host whose pass was scanned, for them to decide. */
+/** Shows the host whose pass was scanned, and asks whether to let the guest in. */
 export async function checkPass({ event_id, user_id }: Pass, event: EventDetailsData): Promise<void> {
   void lightHaptic();
   if (event_id !== event.id) {
