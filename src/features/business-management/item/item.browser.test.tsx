@@ -48,7 +48,7 @@ test('a product keeps its stored pictures, takes five in all, and sends the new 
   backend().store.of(directorySeed).find(1)!.products[0]!.cost = '1900';
   await button('SAVE').click();
   await expect.poll(() => closed).toHaveBeenCalledOnce();
-  // Three that were there, and the one that was picked and not removed.
+  // Three pictures were stored before. One of the picked ones was not removed.
   expect(closed.mock.lastCall![0]).toMatchObject({ id: 100, product_images: { length: 4 } });
   expect(last().values).toMatchObject({ id: '100', business_id: '1', name: 'Cotton saree', cost: '1900' });
 });

@@ -24,7 +24,7 @@ interface PhoneFieldProps {
 
 function problemOf(mobile: string): Problem {
   if (mobile === '') return label('app_str_add_owner_empty_phone_error', 'Please enter the mobile number');
-  // Numbers of any length pass here, whatever their country.
+  // Without a country, this only asks for 6 to 13 digits.
   return Validations.validatePhoneNumberRange.problem(mobile, '');
 }
 
