@@ -93,8 +93,9 @@ export function sendField(threadId: ThreadId, thread: ListedThread): void {
 }
 
 /**
- * Tells the member that a text may not have arrived. That may take a minute to find out, so the message names the
- * place: the field has the text again, until the thread turns out to list it.
+ * Returns the failure for a text that may not have arrived. Finding that out may take a minute, and the member may be
+ * on another page by then, so the message names the place: the field has the text again, until the thread turns out to
+ * list it.
  */
 function inDoubt(): Failure {
   const text = 'No connection. Your message may not have arrived: it stands in the field of its chat again.';

@@ -125,7 +125,8 @@ test('the fee’s button stays on every tab, and the last row can be scrolled cl
   await open(ASHA, WALKERS);
   await expect.element(button(fee)).toHaveAttribute('data-away', 'false');
   const scroller = button(fee).element().closest('main')!;
-  // While a pane still lies over the new page, the click would be tried again, each time with the page scrolled elsewhere.
+  // While a pane still lies over the new page, the click would be tried again, each time with the page scrolled
+  // elsewhere.
   await tab('Documents').click({ scroll: 'none' });
   await expect.element(page.getByText('Minutes of the last meeting')).toBeVisible();
   await tab('About').click();

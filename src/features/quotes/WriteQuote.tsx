@@ -28,7 +28,7 @@ interface WriteQuoteProps {
   openingSource: 'bottomTab' | 'postPage' | 'group' | 'deepLink';
   groupId?: number;
   groupName?: string;
-  /** The template that a link names. Only its picture is needed, which `templateFileName` tells. */
+  /** The template that a link names. Only its picture is needed, which `templateFileName` names. */
   templateId?: number;
   templateFileName?: string;
   /** Whether the group's managers look at its posts first. */
