@@ -122,7 +122,7 @@ test('a payment that failed for sure isn’t reported, and can be tried again', 
   expect(sent()).toEqual([]);
 });
 
-/** Makes the next two questions for what has become of a payment fail. */
+/** Makes the next questions for what has become of a payment fail. */
 function refuseToTell(trouble: Parameters<ReturnType<typeof backend>['trouble']>[1]): void {
   for (const path of ['payg_payment_android_reponse', 'checkPaymentStatus']) backend().trouble(path, trouble);
 }

@@ -146,10 +146,7 @@ function WaysToPay({ previous, ...props }: PaymentSelectionProps & { previous: s
 
   return (
     <Screen title={label('app_str_payment', 'Payment')}>
-      {/*
-        * If an order for an event is refused, the price has changed. Then there is no Retry: the event's page has the
-        * new price.
-        */}
+      {/* A refused order for an event gets no Retry: the price has changed, and the event's page has the new one. */}
       <LoadedPage page={page} placeholder={<Waiting />} mayBeGone={type === 'event'}>
         {({ ways, order }) => (
           <div className={styles.page}>
