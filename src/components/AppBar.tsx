@@ -23,7 +23,7 @@ function useTitlePlace(bar: RefObject<HTMLElement | null>, title: string): void 
     const [start, heading, end] = frame.children as unknown as HTMLElement[];
     if (!end) return;
     const observer = new ResizeObserver(() => {
-      // Without these, the title stands in one line and can be measured.
+      // Without these attributes, the title stands in one line and can be measured.
       frame.removeAttribute('data-crowded');
       frame.removeAttribute('data-flat');
       const side = FREE + Math.max(start!.scrollWidth, end.scrollWidth);

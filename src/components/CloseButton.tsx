@@ -9,10 +9,7 @@ interface CloseButtonProps {
   size?: number;
 }
 
-/**
- * A cross that closes the page, dialog or sheet around it. Grey and at the right end, unless `className` says
- * otherwise.
- */
+/** A cross that closes the page, dialog or sheet around it. Grey and at the right end, without another `className`. */
 export function CloseButton({ className = styles.close, size = 22 }: CloseButtonProps) {
   const leave = useLeave();
   return (

@@ -49,10 +49,7 @@ const SHARPEST = 2;
 /** The width of an enlarged page in pixels: small print stays readable when the page is zoomed. */
 const ENLARGED = 2000;
 
-/**
- * A page of the PDF, drawn only while it is near the screen: all pages of a long document would fill the phone's
- * memory.
- */
+/** A page of the PDF. It is drawn only near the screen, since a long document would fill the phone's memory. */
 function Page({ pdf, number }: { pdf: Pdf; number: number }) {
   const box = useRef<HTMLButtonElement>(null);
   const [ratio, setRatio] = useState(pdf.ratio);

@@ -49,9 +49,7 @@ export const Fields = ({ className = '', children }: { className?: string; child
   <div className={`${styles.fields} ${className}`}>{children}</div>
 );
 
-/**
- * Sends the form with this id, for a button that isn't its submit button. A main button also names the form by `form`.
- */
+/** Sends the form with this id, for a button that doesn't submit it by itself. */
 export const submitForm = (id: string) => formOf(id).requestSubmit();
 
 /**

@@ -6,10 +6,7 @@ interface KeyButtonProps {
   children: ReactNode;
 }
 
-/**
- * A button for keyboards and screen readers. It shows only while it has the focus, at the upper edge of what it stands
- * in.
- */
+/** A button for keyboards and screen readers, at the top of its container. It shows only while it has the focus. */
 export const KeyButton = ({ onClick, children }: KeyButtonProps) => (
   <button type="button" className={styles.button} onClick={() => onClick()}>
     {children}

@@ -11,9 +11,7 @@ import type { PagedList } from './usePagedList';
 
 type Ended = Pick<PagedList<unknown>, 'items' | 'more' | 'failure' | 'isLoading' | 'next'>;
 
-/**
- * The end of a paged list. Loads the next page when the member scrolls near it, and offers another try if that fails.
- */
+/** The end of a paged list. Loads the next page when the member scrolls near it, or offers a Retry if that failed. */
 export function ListEnd({ list }: { list: Ended }) {
   const { failure, isLoading, next } = list;
   const { ask, goOn } = useFurtherPages(list);
@@ -53,7 +51,7 @@ export function NoRows({ list, placeholder, empty }: { list: Ended } & Record<'p
 }
 
 /**
- * So many pages in a row may bring no rows to show; then the member has to tap "Show more". A tab may show only a few
+ * After so many pages with nothing to show, the member has to tap "Show more" for others. A tab may show only a few
  * rows of a list that has thousands of pages.
  */
 const PAGES_IN_VAIN = 5;

@@ -43,9 +43,7 @@ export function NoDataFound({ text, hint, children }: Partial<Omit<NoticeProps, 
   );
 }
 
-/**
- * The notice for what couldn't be loaded: the reason, and a Retry. Without a connection, tries again once it is back.
- */
+/** The notice for what couldn't be loaded, with a Retry. Tries again by itself once a lost connection is back. */
 export function LoadFailed({ failure, onRetry }: { failure: unknown; onRetry: () => unknown }) {
   const waits = isOffline(failure);
   useBackOnline(waits, onRetry);

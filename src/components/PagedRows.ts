@@ -40,7 +40,7 @@ interface Question<T> {
   first: number;
   /** Null for a page that hasn't come yet. */
   pages: (Page<T> | null)[];
-  /** Changes made since the pages were asked for. They are made in the reply, too, which may be older. */
+  /** Changes made since the pages were asked for. They are applied to the reply, too, which may be older. */
   edits: Edit<T>[];
 }
 const pagesFrom = <T>(first: number, last = first): Question<T> => ({
@@ -49,7 +49,7 @@ const pagesFrom = <T>(first: number, last = first): Question<T> => ({
   edits: [],
 });
 
-/** So many pages in a row without a new row end the list. The back end may repeat rows on later pages for ever. */
+/** The list ends after so many pages that bring nothing new: the back end may go on repeating rows for ever. */
 const BARREN_PAGES = 2;
 
 /** The rows of a list that is loaded page by page. A new request replaces the last one, whose reply is dropped. */
@@ -61,10 +61,7 @@ export class PagedRows<T> {
   #barren = 0;
   #copy: Promise<void> | undefined;
 
-  /**
-   * Starts the list anew. Rows from `stored` show until the first page comes. Returns a function that drops later
-   * replies.
-   */
+  /** Starts the list anew. Rows from `stored` show until the first page comes. Returns a function that ends loading. */
   begin(stored?: () => Promise<T[]>): () => void {
     this.#lastPage = 0;
     this.state.set(START);
@@ -89,10 +86,7 @@ export class PagedRows<T> {
     else if (more) void this.#ask(pagesFrom(this.#lastPage + 1));
   };
   refresh = (): Promise<void> => this.#ask(pagesFrom(1), true);
-  /**
-   * Loads all pages so far anew after a change. No message tells of a failure: the member would think that the change
-   * failed.
-   */
+  /** Loads all pages so far anew, after a change. A failure isn't told: the member would take it for the change's. */
   reload = (): Promise<void> => this.#ask(pagesFrom(1, Math.max(1, this.#lastPage)));
   change = (edit: Edit<T>): void => {
     this.#question?.edits.push(edit);
@@ -137,10 +131,7 @@ export class PagedRows<T> {
   }
 }
 
-/**
- * Adds rows to others. A row that comes again replaces its older copy. Rows without an id can't be told apart, and all
- * stay.
- */
+/** Adds rows to others. A row that comes again replaces its older copy, unless it has no id to tell it by. */
 function merged<T>(before: T[], added: T[], idOf: (item: T) => string): T[] {
   const places = new Map(before.map((item, place) => [idOf(item), place]));
   const items = [...before];

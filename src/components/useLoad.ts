@@ -49,8 +49,8 @@ export function useLoad<T>(key: Json, load: () => Promise<T>, { stored }: Option
       } catch (failure) {
         if (!isWanted()) return;
         setState((before) => ({ ...before, isLoading: false, failure }));
-        // With old data on view, only a message tells of the failure. On a covered page nobody would know what it is
-        // about.
+        // With old data on view, only this message tells of the failure. On a covered page, nobody would know what the
+        // message is about.
         if (latest.current.hasData && !isQuiet && isInUse()) MyApp.showFailure(failure);
       }
     },

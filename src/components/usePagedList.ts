@@ -9,13 +9,9 @@ export type { Page };
 
 export interface PagedList<T> extends Rows<T> {
   idOf: (item: T) => string;
-  /**
-   * Loads the next page, or again the one that failed. Does nothing while a page is loading, or at the end of the list.
-   */
+  /** Loads the next page, or again the one that failed. Does nothing while a page is loading, or at the list's end. */
   next: () => void;
-  /**
-   * Loads the list anew from page 1. The old rows stay until that has come, or failed to come; the promise ends then.
-   */
+  /** Loads the list anew from page 1. The old rows stay until that has come or failed; the promise ends then. */
   refresh: () => Promise<void>;
   /** Loads all pages so far anew, so that what is on view stays there. */
   reload: () => Promise<void>;
@@ -63,10 +59,7 @@ export function usePagedList<T>(
 
 type Cuttable = Pick<PagedList<unknown>, 'more' | 'failure' | 'next'> & { items: readonly unknown[] };
 
-/**
- * Returns the part of a list that is drawn so far. Its `next` draws more of the loaded rows first, then loads the next
- * page.
- */
+/** Returns the part of a list that is drawn so far. Its `next` first draws more of the loaded rows. */
 export function usePart<L extends Cuttable>(list: L, size = MOST_ROWS_AT_ONCE): L {
   const { items, more, failure, next } = list;
   const [most, setMost] = useState(size);

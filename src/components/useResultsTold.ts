@@ -13,7 +13,7 @@ interface Results {
   /** Whether there are more results than `items`. `total` counts all, if that is known. */
   more?: boolean;
   total?: Loose;
-  /** What the page says if nothing was found, unless that is all it says. */
+  /** What the page says if nothing was found, where it says more than just that. */
   none?: string;
 }
 

@@ -2,10 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { pauses } from '@/core/pauses';
 import { type Loaded, useLoad } from './useLoad';
 
-/**
- * Calls `onPause` when the member pauses while typing, and at once when the text is emptied. Null means that nothing is
- * being typed.
- */
+/** Calls `onPause` when the member stops typing for a moment, and at once for an empty text. Null: nobody is typing. */
 export function useTypingPause(text: string | null, onPause: () => void): void {
   const pause = useEffectEvent(onPause);
   useEffect(() => {

@@ -44,10 +44,7 @@ export interface Education {
   selected: boolean;
 }
 
-/**
- * Returns all degrees to choose from, with the `chosen` ones ticked. Those that aren't in our list are added to its
- * end.
- */
+/** Returns all degrees to choose from, with the `chosen` ones ticked. Those that the list lacks come at its end. */
 export function getEducation(chosen: readonly string[] = []): Education[] {
   const names = [...DEGREES, ...chosen.filter((name) => !DEGREES.includes(name))];
   return names.map((name) => ({ name, selected: chosen.includes(name) }));

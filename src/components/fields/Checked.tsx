@@ -13,9 +13,7 @@ interface CheckedProps {
   children: ReactNode;
 }
 
-/**
- * Returns the control to check. If a list stands beside a text, as the country beside a phone number, this is the text.
- */
+/** Returns the control to check: the text, if a list stands beside it, as a country beside a phone number. */
 const controlIn = (frame: HTMLElement) =>
   frame.querySelector<HTMLInputElement>('input, textarea') ?? frame.querySelector('select');
 

@@ -82,9 +82,7 @@ export function TextInput(props: TextInputProps) {
 
   const isAddress = native.inputMode === 'url' || native.inputMode === 'email';
   const isNumber = native.inputMode === 'numeric' || native.inputMode === 'decimal' || native.inputMode === 'tel';
-  /**
-   * Returns what the field takes of a text. Phones add a blank to an address that they complete, so that is cut off.
-   */
+  /** Returns a text as the field takes it: addresses without the blank that phones add, numbers in 0 to 9. */
   const taken = (text: string) => (isAddress ? text.trim() : isNumber ? latinDigits(text) : text);
   const input = {
     ...native,

@@ -35,7 +35,7 @@ function Frame({ id, labelText, problem, children, ...field }: FrameProps) {
   );
 }
 
-/** The first year that counts. While 2026 is being typed, the field has the years 0002, 0020 and 0202. */
+/** The first year that counts: while 2026 is being typed, the field passes through the year 0002. */
 const EARLIEST = '1000';
 
 /** Says that a day is too early or too late. The browser would say so in its own language, and not at the field. */

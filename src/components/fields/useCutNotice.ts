@@ -5,9 +5,7 @@ import { MyApp } from '@/core/MyApp';
 export const tellOfCut = (): void =>
   MyApp.showSnackBar(label('app_str_text_was_cut', 'This text is too long for the field, so its end was cut off.'));
 
-/**
- * How a longer text can come in. What is pasted from the clipboard of a phone's keyboard counts as typed: `insertText`.
- */
+/** How a pasted text can come in. From the clipboard of a phone's keyboard, it counts as typed: `insertText`. */
 const AT_ONCE = ['insertFromPaste', 'insertFromDrop', 'insertText'];
 
 /** Tells the member if a pasted text is too long for a field: browsers cut it without a word. */

@@ -34,10 +34,7 @@ export class FilePick {
     return this.#pick(endings, refusal, Infinity);
   }
 
-  /**
-   * Asks for a resume. If it is too large, `onTooLarge` has to remove an earlier one: what is shown must be what is
-   * sent.
-   */
+  /** Asks for a resume. If it is too large, `onTooLarge` has to remove an earlier one: members would send that. */
   async pickResume(onTooLarge: () => void): Promise<void> {
     const file = await chooseFile(RESUMES.join(','));
     if (!file) MyApp.showSnackBar(label('app_str_resume_empty', 'Resume is mandatory'));

@@ -25,9 +25,7 @@ export class ImageSelection {
     }, IN_ITS_SIZE);
   }
 
-  /**
-   * Lets the member cut out a part of a picture, in its own shape, as a square or 16:9. Returns null if they cancel.
-   */
+  /** Lets the member cut out a part of a picture: in its own shape, square or 16:9. Returns null if they cancel. */
   getCroppedImage(image: File): Promise<File | null> {
     return this.#crop(image, false);
   }

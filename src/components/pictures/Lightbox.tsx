@@ -17,10 +17,7 @@ const ZOOM_TIME = 100;
 
 declare module 'yet-another-react-lightbox' {
   interface SlideTypes {
-    /**
-     * A picture that we draw ourselves: the library limits the zoom of its own pictures by their pixels, not by a
-     * factor.
-     */
+    /** A picture that we draw: the library limits the zoom of its own pictures by their pixels, not by a factor. */
     picture: { type: 'picture'; src: string; from?: DOMRect };
   }
 }
@@ -116,9 +113,7 @@ function Slide({ src, from }: { src: string; from?: DOMRect }) {
   );
 }
 
-/**
- * Lets a picture grow from the small one that was tapped. That shows only the middle, so the edges appear meanwhile.
- */
+/** Lets a picture grow from the small one that was tapped, which shows only its middle. */
 function growFrom(picture: HTMLImageElement, small: DOMRect): void {
   if (matchMedia('(prefers-reduced-motion: reduce)').matches) return;
   const whole = picture.getBoundingClientRect();

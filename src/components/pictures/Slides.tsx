@@ -31,10 +31,7 @@ export default function Slides(props: SlidesProps) {
   const count = images.length;
   const isEndless = !hasEnds && count > 1;
   const [swiper, setSwiper] = useState<SwiperController>();
-  /**
-   * The page in view. It counts on from round to round: of 3 pictures, page 3 shows the first again, and page -1 the
-   * last.
-   */
+  /** The page in view. It counts on from round to round: of 3 pictures, page 3 shows the first one again. */
   const [page, setPage] = useState(0);
   /** The page around which others are drawn, if there are many. */
   const [middle, setMiddle] = useState(0);

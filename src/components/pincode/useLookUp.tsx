@@ -44,7 +44,7 @@ export function useLookUp({ value, onChange, problems }: PincodeProps, { shortes
     onChange({ ...(isAnother ? noAddress : before), pincode });
   }
 
-  /** Takes over what the member has chosen in the rows. */
+  /** Takes over what the member has chosen in the fields of the address. */
   function keepChoice(chosen: Address): void {
     if (phase === 'open') setOwnChoice(chosen);
     onChange(chosen);

@@ -72,9 +72,7 @@ export function LoadBusinessListing() {
   );
 }
 
-/**
- * Placeholder for the page of a business, a place or a group. With `hasCover`, only for what stands below the cover.
- */
+/** Placeholder for the page of a business, a place or a group; with `hasCover`, for what is below its cover. */
 export function ExtendedViewShimmer({ hasCover = false }) {
   return (
     <CustomShimmer padding={10}>

@@ -14,10 +14,7 @@ function isScrolled(from: Element, panel: Element): boolean {
   return false;
 }
 
-/**
- * Lets a finger pull a sheet down to close it. Returns false for a sheet that can't be pulled, since it has to be
- * answered.
- */
+/** Lets a finger pull a sheet down to close it. Returns false if it can't be pulled, since it has to be answered. */
 export function useDragToClose(ref: RefObject<HTMLElement | null>): boolean {
   const { stack, id } = useContext(PlaceContext);
   const close = useRef(useClose());
