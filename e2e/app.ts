@@ -12,10 +12,10 @@ export interface App {
 }
 
 /** Milliseconds to wait for something that happens by itself, as a busy machine may take long. */
-export const PATIENCE = 40_000;
+export const TIMEOUT = 40_000;
 
 /** Expects a value that the app reaches by itself. */
-export const expectSoon = <T>(read: () => T) => expect.poll(read, { timeout: PATIENCE });
+export const expectSoon = <T>(read: () => T) => expect.poll(read, { timeout: TIMEOUT });
 
 /** Starts the built app with its local back end, and a browser, for all tests of a file. */
 export function startApp(): App {
@@ -30,7 +30,7 @@ export function startApp(): App {
         if (/content security policy/i.test(message.text())) app.refused.push(message.text());
       });
       const page = await context.newPage();
-      page.setDefaultTimeout(PATIENCE);
+      page.setDefaultTimeout(TIMEOUT);
       await prepare?.(page);
       await page.goto(app.address);
       return page;

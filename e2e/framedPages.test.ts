@@ -1,5 +1,5 @@
 import { test, vi } from 'vitest';
-import { PATIENCE, signIn, startApp } from './app';
+import { signIn, startApp, TIMEOUT } from './app';
 
 const app = startApp();
 const SITE = 'https://outside.example/';
@@ -19,7 +19,7 @@ test('the arrow turns back the pages of a framed site before it leaves them', as
     await site.getByRole('link', { name: 'On' }).click({ timeout: 5000 });
     await site.getByRole('heading', { name: 'second' }).waitFor({ timeout: 5000 });
   };
-  await vi.waitFor(turn, { timeout: PATIENCE });
+  await vi.waitFor(turn, { timeout: TIMEOUT });
   const arrow = page.getByRole('button', { name: 'Back', exact: true });
   await arrow.click();
   await site.getByRole('heading', { name: 'first' }).waitFor();

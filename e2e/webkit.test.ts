@@ -4,7 +4,7 @@ import { type AddressInfo, createServer } from 'node:net';
 import { preview } from 'vite';
 import { afterAll, beforeAll, describe, expect, test, vi } from 'vitest';
 import { hasWebkit } from '../scripts/chromium.mjs';
-import { expectSoon, PATIENCE } from './app';
+import { expectSoon, TIMEOUT } from './app';
 
 let driver = '';
 let session = '';
@@ -49,7 +49,7 @@ function find(xpath: string): Promise<string> {
     if (!found) throw new Error(`Nobody can reach ${xpath}`);
     return Object.values(found)[0]!;
   };
-  return vi.waitFor(look, { timeout: PATIENCE });
+  return vi.waitFor(look, { timeout: TIMEOUT });
 }
 async function use(xpath: string, typed?: string): Promise<void> {
   const id = await find(xpath);
@@ -122,13 +122,13 @@ describe.skipIf(!hasWebkit())('in WebKit', () => {
     const port = await freePort();
     driver = `http://127.0.0.1:${port}`;
     program = spawn('xvfb-run', ['-a', 'WebKitWebDriver', `--port=${port}`], { stdio: 'ignore', detached: true });
-    await vi.waitFor(() => fetch(`${driver}/status`), { timeout: PATIENCE });
+    await vi.waitFor(() => fetch(`${driver}/status`), { timeout: TIMEOUT });
     const options = { args: ['--automation', '--full-screen'] };
-    const timeouts = { script: 3 * PATIENCE };
+    const timeouts = { script: 3 * TIMEOUT };
     const capabilities = { alwaysMatch: { 'webkitgtk:browserOptions': options, timeouts } };
     const begin = () => send<{ sessionId: string }>('', { capabilities });
     // On a busy machine, the driver gives up waiting for its browser. Then it has to start again.
-    const { sessionId } = await vi.waitFor(begin, { timeout: PATIENCE });
+    const { sessionId } = await vi.waitFor(begin, { timeout: TIMEOUT });
     session = `/${sessionId}`;
     await send('/window/rect', { x: 0, y: 0, width: 390, height: 844 });
     close = () => server.close();
@@ -226,10 +226,10 @@ describe.skipIf(!hasWebkit())('in WebKit', () => {
     await send('/url', { url: address });
     const posts = '[...document.querySelectorAll("article")]';
     const top = (post: number) => evaluate<number>(`${posts}[${post}].getBoundingClientRect().top`);
-    const count = await vi.waitUntil(() => evaluate<number>(`${posts}.length`), PATIENCE);
+    const count = await vi.waitUntil(() => evaluate<number>(`${posts}.length`), TIMEOUT);
     await evaluate(`${posts}.at(-1).scrollIntoView()`);
     const before = await top(count - 1);
-    await vi.waitUntil(async () => (await evaluate<number>(`${posts}.length`)) > count, PATIENCE);
+    await vi.waitUntil(async () => (await evaluate<number>(`${posts}.length`)) > count, TIMEOUT);
     expect(await top(count - 1)).toBeCloseTo(before, 0);
   });
 

@@ -67,10 +67,10 @@ interface Doubt<Reply> {
 /** Milliseconds until the same words count as a new change: "Good morning" is another greeting the next day. */
 const DOUBT_ENDS = 60 * 60_000;
 /** The last change about each thing whose reply got lost, until it is known whether the change was made. */
-let unsettled = new Map<string, Doubt<unknown>>();
+let allDoubts = new Map<string, Doubt<unknown>>();
 // Replaced, not emptied: changes of the last member that end later still write into their old map.
 onForgetMember(() => {
-  unsettled = new Map();
+  allDoubts = new Map();
 });
 
 /**
@@ -82,7 +82,7 @@ export async function sendChange<Reply>(
   prepare: () => Promise<Way<Reply>>,
   send: () => Promise<Reply>,
 ): Promise<Reply> {
-  const doubts = unsettled;
+  const doubts = allDoubts;
   const doubt = doubts.get(about) as Doubt<Reply> | undefined;
   const last = doubt && Date.now() - doubt.since < DOUBT_ENDS ? doubt : undefined;
   const isSame = last?.values === values;

@@ -41,19 +41,19 @@ export function isLost(error: unknown): boolean {
 export const failedAnswer = ({ status }: Response): RequestFailed =>
   new RequestFailed(status >= 500 ? 'server' : 'status');
 
-const PATIENCE = 30_000;
+const TIMEOUT = 30_000;
 /** Milliseconds to wait for something that the member can do without. */
 export const SHORT_WAIT = 8000;
-const MOST_PATIENCE = 5 * 60_000;
+const LONGEST_TIMEOUT = 5 * 60_000;
 /** Bytes of a form that a poor line sends in a second. */
 const BYTES_A_SECOND = 5000;
 
 const sizeOf = (form: FormData): number =>
   [...form.values()].reduce((sum, part) => sum + (typeof part === 'string' ? part.length : part.size), 0);
 
-function patienceFor(body: RequestInit['body']): number {
-  if (!(body instanceof FormData)) return PATIENCE;
-  return Math.min(MOST_PATIENCE, PATIENCE + Math.round((sizeOf(body) / BYTES_A_SECOND) * 1000));
+function timeoutFor(body: RequestInit['body']): number {
+  if (!(body instanceof FormData)) return TIMEOUT;
+  return Math.min(LONGEST_TIMEOUT, TIMEOUT + Math.round((sizeOf(body) / BYTES_A_SECOND) * 1000));
 }
 
 export interface Answer {
@@ -79,7 +79,7 @@ export async function transmit(
   const { body } = request;
   if (body instanceof FormData) await checkFiles(body);
   const { signal } = stop;
-  AbortSignal.timeout(timeout ?? patienceFor(body)).addEventListener('abort', () => stop.abort());
+  AbortSignal.timeout(timeout ?? timeoutFor(body)).addEventListener('abort', () => stop.abort());
   // Phones send requests by their own HTTP, which ignores the signal and may wait for ever.
   const tooLate = new Promise<never>((_, reject) => {
     signal.addEventListener('abort', () => reject(signal.reason));

@@ -18,7 +18,7 @@ interface Results {
 }
 
 /** Milliseconds until new results are read out. At first the old ones are still there. */
-const SETTLED = 300;
+const PAUSE = 300;
 
 /**
  * Has screen readers say how many results a search has, or that there are none, once for each question. An empty
@@ -36,7 +36,7 @@ export function useResultsTold(question: string, results: Results): void {
   useEffect(() => {
     if (question === '') told.current = '';
     if (question === told.current || !isThere || !onTop) return;
-    const timer = setTimeout(() => tell(), SETTLED);
+    const timer = setTimeout(() => tell(), PAUSE);
     return () => clearTimeout(timer);
   }, [question, isThere, onTop]);
 }

@@ -6,7 +6,7 @@ import { isObject } from './record';
 import { byFlavour, settings } from './settings';
 
 /** Milliseconds to wait for a short link. If the tap is too long ago, browsers don't open the share sheet any more. */
-const PATIENCE = 4000;
+const TIMEOUT = 4000;
 
 /** Removes the slash that `settings` puts behind an address that is only a host. */
 const service = () => settings.shortLinkService.replace(/\/$/, '');
@@ -60,6 +60,6 @@ async function ask(address: string, request: RequestInit): Promise<Record<string
   const headers = { accept: 'application/json', 'content-type': 'application/json' };
   const reply = fetch(address, { ...request, headers }).then((response) => (response.ok ? response.json() : null));
   // No signal ends this request: phones send it by their own HTTP, which ignores signals.
-  const answer: unknown = await withTimeout(PATIENCE, reply).catch(() => null);
+  const answer: unknown = await withTimeout(TIMEOUT, reply).catch(() => null);
   return isObject(answer) ? answer : {};
 }

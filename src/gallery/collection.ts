@@ -5,9 +5,9 @@ const KINDS = ['gallery', 'dialogs', 'sheets', 'pages'] as const;
 /** How a component is shown: `gallery` within the page, the others opened by a button. */
 export type Kind = (typeof KINDS)[number];
 /** What a gallery file exports: components by their names, for each kind. */
-type Room = Partial<Record<Kind, Items>>;
+type GalleryFile = Partial<Record<Kind, Items>>;
 
-const files = import.meta.glob<Room>('../**/*.gallery.tsx');
+const files = import.meta.glob<GalleryFile>('../**/*.gallery.tsx');
 
 interface Item {
   title: string;
@@ -23,8 +23,8 @@ export interface Shelf {
 }
 
 const nameOf = (path: string) => path.split('/').at(-1)!.replace('.gallery.tsx', '');
-const itemsOf = (room: Room): Item[] =>
-  KINDS.flatMap((kind) => Object.entries(room[kind] ?? {}).map(([title, component]) => ({ title, kind, component })));
+const itemsOf = (file: GalleryFile): Item[] =>
+  KINDS.flatMap((kind) => Object.entries(file[kind] ?? {}).map(([title, component]) => ({ title, kind, component })));
 
 export const shelfNames = Object.keys(files).map(nameOf).sort();
 
@@ -32,7 +32,7 @@ export const shelfNames = Object.keys(files).map(nameOf).sort();
 export async function loadShelves(): Promise<Shelf[]> {
   const shelves = Object.entries(files).map(([path, load]) =>
     load().then(
-      (room): Shelf => ({ name: nameOf(path), items: itemsOf(room) }),
+      (file): Shelf => ({ name: nameOf(path), items: itemsOf(file) }),
       (error): Shelf => ({ name: nameOf(path), items: [], error }),
     ),
   );

@@ -25,7 +25,7 @@ export class ScreenBoundary extends Component<{ children: ReactNode }, State> {
     const { error } = this.state;
     // A new version of the app removes the old screens' files. Only a reload finds the new ones.
     if (!(error instanceof NotFetched)) return this.setState({ error: null });
-    const isFileGone = await withLoading(isGone(error), { backCancels: true }).catch(() => null);
+    const isFileGone = await withLoading(needsReload(error), { backCancels: true }).catch(() => null);
     if (isFileGone) location.reload();
     else if (isFileGone === false) this.setState({ error: null });
   };
@@ -39,7 +39,7 @@ export class ScreenBoundary extends Component<{ children: ReactNode }, State> {
  * Whether only a reload can bring a screen: the server answers, but the file is gone, or the browser still waits for it
  * and won't ask again. In all other cases a reload would needlessly lose what the member has typed.
  */
-async function isGone({ fetchAgain }: NotFetched): Promise<boolean> {
+async function needsReload({ fetchAgain }: NotFetched): Promise<boolean> {
   const fetched = fetchAgain().then(
     () => true,
     () => false,

@@ -6,7 +6,7 @@ import styles from './StackView.module.css';
 import { useLoadingRole } from './useLoadingRole';
 
 /** A lazy screen, which has a file of its own. `preload` fetches that before the screen first opens. */
-export type Door<Props> = ComponentType<Props> & { preload: () => Promise<unknown> };
+export type LazyScreen<Props> = ComponentType<Props> & { preload: () => Promise<unknown> };
 
 /** Thrown if the file of a lazy screen can't be fetched. `fetchAgain` tries once more. */
 export class NotFetched extends Error {
@@ -62,7 +62,7 @@ const Fetching = () => <div className={styles.fetching} {...useLoadingRole()} />
 export function lazyScreen<Name extends string, Props extends object>(
   load: () => Promise<{ [key in Name]: ComponentType<Props> }>,
   name: Name,
-): Door<Props> {
+): LazyScreen<Props> {
   let loaded: ComponentType<Props> | undefined;
   const fetchScreen = async () => {
     loaded ??= (await fetchPart(load, name))[name];

@@ -6,7 +6,7 @@ let connection: Connection | undefined;
 let files: SAHPoolUtil | undefined;
 
 /** Milliseconds to wait for the file. After that, another tab is using it. */
-const PATIENCE = 500;
+const TIMEOUT = 500;
 
 /** SQLite warns about a second kind of private storage, which needs special headers and isn't used here. */
 Object.assign(globalThis, { sqlite3ApiConfig: { warn: () => {} } });
@@ -22,7 +22,7 @@ const hold = (name: string) =>
       resolve();
       return new Promise(() => {});
     };
-    navigator.locks.request(name, { signal: AbortSignal.timeout(PATIENCE) }, keep).catch(reject);
+    navigator.locks.request(name, { signal: AbortSignal.timeout(TIMEOUT) }, keep).catch(reject);
   });
 
 /** Opens the file. Called again, it replaces the file by an empty one. */

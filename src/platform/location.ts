@@ -20,7 +20,7 @@ export interface LocationService {
   openSettings(): Promise<boolean>;
 }
 
-const PATIENCE = { timeout: 10_000, maximumAge: 60_000 };
+const TIMEOUT = { timeout: 10_000, maximumAge: 60_000 };
 
 function browserPosition(): Promise<Position> {
   return new Promise((resolve, reject) =>
@@ -28,7 +28,7 @@ function browserPosition(): Promise<Position> {
       // The browser's own record would lose its values when it is copied.
       ({ coords: { latitude, longitude } }) => resolve({ latitude, longitude }),
       reject,
-      PATIENCE,
+      TIMEOUT,
     ),
   );
 }
@@ -83,7 +83,7 @@ const phone: LocationService = {
   },
   async position() {
     const { Geolocation } = await import('@capacitor/geolocation');
-    return (await Geolocation.getCurrentPosition(PATIENCE)).coords;
+    return (await Geolocation.getCurrentPosition(TIMEOUT)).coords;
   },
   async openSettings() {
     const isRefused = await phone.permission().then(

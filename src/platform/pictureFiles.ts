@@ -20,11 +20,11 @@ export function pictureFile(picture: Blob, name = 'picture'): File {
   return new File([picture], `${name}_${stamp()}.${ENDINGS[type] ?? type.slice('image/'.length)}`, { type });
 }
 
-const PATIENCE = 30_000;
+const TIMEOUT = 30_000;
 
 /** Waits for a picture. Throws if it takes too long, just as `fetch` does without a connection. */
 export const inTime = <T>(picture: Promise<T>): Promise<T> =>
-  withTimeout(PATIENCE, picture, () => {
+  withTimeout(TIMEOUT, picture, () => {
     throw new TypeError('The picture did not come in time');
   });
 
@@ -53,7 +53,7 @@ export function fileNameIn(address: string): string {
  * A download is given up after so many milliseconds without new data, however long all of it takes. On an iPhone, all
  * data comes at once at the end.
  */
-const LONGEST_SILENCE = isPhone && isIOS ? 5 * 60_000 : PATIENCE;
+const LONGEST_SILENCE = isPhone && isIOS ? 5 * 60_000 : TIMEOUT;
 
 /** Downloads a file. Throws if its type begins with `sorry`: some servers send a page instead of a missing file. */
 async function fetchContent(address: string, sorry: string, stop = new AbortController()): Promise<Blob> {

@@ -64,7 +64,7 @@ async function listenOnPhone({ onToken, onMessage, onTap }: PushListener): Promi
 }
 
 /** Milliseconds to wait for this device's address, in case the service doesn't answer. */
-const PATIENCE = 3000;
+const TIMEOUT = 3000;
 
 /** Lets this device get push messages. Waits until `onToken` has its address, unless that takes too long. */
 export async function registerForPushes(): Promise<void> {
@@ -74,7 +74,7 @@ export async function registerForPushes(): Promise<void> {
     // A build without Firebase's file gets no messages. An iPhone that isn't ready yet gets its address later.
     () => {},
   );
-  await withTimeout(PATIENCE, registered);
+  await withTimeout(TIMEOUT, registered);
 }
 
 /** Gives up this device's address, so that no more messages come, and removes notifications that still show. */

@@ -16,9 +16,9 @@ import { showStack } from './showStack';
 
 vi.mock(import('@/platform/photos'), { spy: true });
 
-const rooms = import.meta.glob<Forms>('../**/*.forms.tsx', { eager: true, import: 'forms' });
-const forms = Object.values(rooms)
-  .flatMap((room) => Object.entries(room))
+const features = import.meta.glob<Forms>('../**/*.forms.tsx', { eager: true, import: 'forms' });
+const forms = Object.values(features)
+  .flatMap((feature) => Object.entries(feature))
   .filter((entry): entry is [string, FormToTry] => typeof entry[1] !== 'string');
 
 /** What forms without a request of their own have handed on. */

@@ -117,7 +117,7 @@ test('a refused or failed update check can be tried again, with its reason unles
 });
 
 test('however much of the back end hangs, the start says so or goes on in its time', async () => {
-  const patience = 300;
+  const timeout = 300;
   const { fetch } = backend();
   const hang = (...paths: string[]) => {
     backend().fetch = (request) =>
@@ -125,13 +125,13 @@ test('however much of the back end hangs, the start says so or goes on in its ti
   };
   const outcome = async () => {
     states.length = 0;
-    const hanging = new SplashCubit(patience);
+    const hanging = new SplashCubit(timeout);
     hanging.listen((state) => states.push(state));
     const start = Date.now();
     await hanging.getApiBaseUrl('1');
     await hanging.getAppUpdateStatus('1');
     if (!states.some(({ name }) => name === 'StalledState')) await hanging.getLanguageLabels('1');
-    expect(Date.now() - start).toBeLessThan(patience + 100);
+    expect(Date.now() - start).toBeLessThan(timeout + 100);
     return states.map(({ name }) => name).filter((name) => name !== 'LoadingState');
   };
   hang('getApiBaseUrl', 'getAppUpdateStatus');

@@ -77,21 +77,21 @@ function askForLabels(): Promise<LanguageLabelsReply> {
 }
 
 /**
- * Asks the back end what the app needs to start, within `patience` milliseconds for all of it. After a failure this
- * becomes `morePatience`: on a slow connection, the app would never start otherwise.
+ * Asks the back end what the app needs to start, within `timeout` milliseconds for all of it. After a failure this
+ * becomes `laterTimeout`: on a slow connection, the app would never start otherwise.
  */
 export class SplashCubit extends Cubit<SplashState> {
-  readonly #morePatience: number;
-  #patience: number;
+  readonly #laterTimeout: number;
+  #timeout: number;
   #deadline: number;
   #labels: Promise<LanguageLabelsReply> | undefined;
   #status: { address: string; reply: Promise<GetAppUpdateStatus> } | undefined;
 
-  constructor(patience = 12_000, morePatience = 30_000) {
+  constructor(timeout = 12_000, laterTimeout = 30_000) {
     super(new InitState());
-    this.#morePatience = morePatience;
-    this.#patience = patience;
-    this.#deadline = Date.now() + patience;
+    this.#laterTimeout = laterTimeout;
+    this.#timeout = timeout;
+    this.#deadline = Date.now() + timeout;
   }
 
   /** Returns the operation with a timeout: this share of the time that is left. */
@@ -104,7 +104,7 @@ export class SplashCubit extends Cubit<SplashState> {
    * used. If the reply names none, the built-in one is used.
    */
   async getApiBaseUrl(version: string): Promise<void> {
-    this.#deadline = Date.now() + this.#patience;
+    this.#deadline = Date.now() + this.#timeout;
     this.#labels = undefined;
     this.emit(new LoadingState(true));
     const address = await Apis.getLiveApiClient()
@@ -143,7 +143,7 @@ export class SplashCubit extends Cubit<SplashState> {
         succeeded(reply) ? new AppUpdateState(reply) : new StalledState(textOf(reply.message) || failureText(null)),
       (error) => new StalledState(isOffline(error) ? null : failureText(error)),
     );
-    if (next.name === 'StalledState') this.#patience = this.#morePatience;
+    if (next.name === 'StalledState') this.#timeout = this.#laterTimeout;
     // Only an address that has answered is used again without a connection.
     else await Pref.setString(Pref.lastBaseUrl, globals.base_url);
     this.emit(new LoadingState(false));

@@ -18,7 +18,7 @@ import { SplashScreen } from './SplashScreen';
 import { NoInternetDialog, RetryDialog } from './startDialogs';
 
 /** Milliseconds to wait for the script of the first screen. */
-const LONGEST_PICTURE = 5000;
+const SCRIPT_TIMEOUT = 5000;
 
 /** Returns the app's version as the back end counts it. */
 async function readVersion(): Promise<string> {
@@ -100,7 +100,7 @@ export async function beginStart(): Promise<void> {
   // The splash stays until the script of the first screen is there, since that would be an empty page. If the script
   // fails to load, the screen offers to try again.
   const firstScreen = withTimeout(
-    LONGEST_PICTURE,
+    SCRIPT_TIMEOUT,
     fetchFirstScreen().catch(() => {}),
   );
   await asked;

@@ -26,7 +26,7 @@ export async function noteEndedSession(): Promise<void> {
 }
 
 /** Milliseconds to wait for the reply to a report. The next sign-in waits as long. */
-const PATIENCE = 4000;
+const TIMEOUT = 4000;
 const BETWEEN_TRIES = 5000;
 const LONGEST_SIGN_IN = 40_000;
 let nextTry: ReturnType<typeof setTimeout> | undefined;
@@ -37,7 +37,7 @@ async function report({ loginToken, ...device }: EndedSession): Promise<boolean>
   if (loginToken === (await Pref.getString(Pref.loginToken))) return true;
   const headers = { Authorization: Strings.token_prefix + loginToken };
   try {
-    await Apis.getApiClient().send({ ...logout, headers, timeout: PATIENCE }, device);
+    await Apis.getApiClient().send({ ...logout, headers, timeout: TIMEOUT }, device);
     return true;
   } catch (error) {
     if (isOffline(error)) tryAgainSoon();

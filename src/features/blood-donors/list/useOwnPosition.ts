@@ -9,13 +9,13 @@ export type OwnPosition = Position | null | undefined;
 export const USUAL_POSITION: Position = { latitude: 24.585445, longitude: 73.712479 };
 
 /** Milliseconds for which the first list waits for the member's position. */
-const PATIENCE = 2000;
+const TIMEOUT = 2000;
 
 /** Returns where the member is. The position may come after the first list, as members take their time to allow it. */
 export function useOwnPosition(): OwnPosition {
   const [position, setPosition] = useState<OwnPosition>();
   useEffect(() => {
-    const patience = setTimeout(() => setPosition((found) => found ?? null), PATIENCE);
+    const patience = setTimeout(() => setPosition((found) => found ?? null), TIMEOUT);
     const reading = new LocData().getLocationData().catch(() => null);
     void reading.then(setPosition);
     return () => clearTimeout(patience);

@@ -42,7 +42,7 @@ export function useProfileSaves(profile: UserProfileData) {
   }
 
   /** Goes on editing with a record that has just been saved. */
-  function settle(record: UserProfileData): void {
+  function startFrom(record: UserProfileData): void {
     setSaved(record);
     setStart(draftOf(record));
     forget();
@@ -80,12 +80,12 @@ export function useProfileSaves(profile: UserProfileData) {
     let record = draft;
     const isSent = await act(async () => {
       record = await saveRecord({ phone, country_code: countryCode });
-      settle(record);
+      startFrom(record);
       await ask(verifyUserPhone, { phone, country_code: countryCode, otp: '' });
     });
     if (!isSent) return;
     function finish(): void {
-      settle({ ...record, phone, country_code: countryCode, is_verified_phone: '1' });
+      startFrom({ ...record, phone, country_code: countryCode, is_verified_phone: '1' });
       void keepProfile({ is_verified_phone: '1' });
     }
     showSheet(<CodeSheet phone={phone} countryCode={countryCode} onVerified={finish} />);
