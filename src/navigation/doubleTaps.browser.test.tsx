@@ -200,7 +200,9 @@ test('an impatient tap reaches nobody who has moved up since the first one was l
       <ul>
         {names.map((name) => (
           <li key={name}>
-            <Button text={name} onClick={() => letIn(name)} />
+            <article>
+              <Button text={name} onClick={() => letIn(name)} />
+            </article>
           </li>
         ))}
       </ul>

@@ -60,7 +60,8 @@ export function ignoreSecondTaps(frame: HTMLElement): () => void {
       return;
     }
     last = { meaning: meaningOf(target as Element), x, y, time };
-    const row = (target as Element).closest(ROW);
+    // A card may fill its list item, which is what goes from the list.
+    const row = (target as Element).closest('li') ?? (target as Element).closest(ROW);
     tapped = row && { row, list: row.parentElement!, gone: 0 };
   }
 

@@ -81,7 +81,8 @@ export function TextInput(props: TextInputProps) {
   useCutNotice(element, maxLength, digitsOnly);
 
   const isAddress = native.inputMode === 'url' || native.inputMode === 'email';
-  const isNumber = native.inputMode === 'numeric' || native.inputMode === 'decimal' || native.inputMode === 'tel';
+  const isNumber =
+    ['numeric', 'decimal', 'tel'].includes(native.inputMode ?? '') || native.autoComplete === 'postal-code';
   /** Returns a text as the field takes it: addresses without the blank that phones add, numbers in 0 to 9. */
   const taken = (text: string) => (isAddress ? text.trim() : isNumber ? latinDigits(text) : text);
   const input = {

@@ -36,7 +36,9 @@ export function useLookUp({ value, onChange, problems }: PincodeProps, { shortes
   /** The address that the member has chosen by hand. Only a look-up that finds a place replaces it. */
   const [ownChoice, setOwnChoice] = useState(value.pincode === '' && value.city !== '' ? value : null);
 
-  function setPincode(pincode: string): void {
+  function setPincode(typed: string): void {
+    // Blanks separate only the letters of some countries' pincodes.
+    const pincode = /^[\d\s]+$/.test(typed) ? typed.replace(/\s/g, '') : typed;
     const isAnother = pincode.length >= shortest;
     const before = ownChoice ?? address;
     setEarlier(isAnother ? before : null);

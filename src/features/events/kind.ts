@@ -1,4 +1,4 @@
-import type { ForYou } from '@/api/events';
+import type { EventDetailsData, ForYou } from '@/api/events';
 import { label } from '@/core/LanguageLabels';
 
 /** Whether the event costs nothing. One without a type is free, too. */
@@ -10,3 +10,6 @@ export const typeText = (event: ForYou): string =>
   isFree(event) ? label('app_str_free', 'Free') : label('app_str_paid', 'Paid');
 export const natureText = (event: ForYou): string =>
   isOnline(event) ? label('app_str_online', 'Online') : label('app_str_offline', 'Offline');
+
+/** Whether a guest can leave the event by themselves: once they have paid, only the organisers can pay them back. */
+export const mayLeave = (event: EventDetailsData): boolean => isFree(event) || !event.userPaymentStatus;

@@ -1,7 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import type { ForYou } from '@/api/events';
 import { clockIn, momentIn, momentOf, startText } from './moments';
-import { atNextTime, hasBegun, nextDay } from './schedule';
+import { atNextTime, hasBegun, lastDay, nextDay } from './schedule';
 
 const HOUR = 3_600_000;
 const two = (value: number) => String(value).padStart(2, '0');
@@ -57,6 +57,16 @@ test.each([
 ])('%s from %s to %s takes place next on "%s"', (event_repeat, start_date, event_end_date, next) => {
   const repeated = event({ event_repeat, start_date, event_end_date, start_time: '07:00:00' });
   expect(nextDay(repeated, new Date('2027-01-04T07:30'))).toBe(next);
+});
+
+test.each([
+  ['Weekly', '2026-12-05', '2027-01-03', '2027-01-02'],
+  ['Weekly', '2026-12-05', '2026-12-06', '2026-12-05'],
+  ['Monthly', '2026-10-31', '2027-03-30', '2027-01-31'],
+  ['Yearly', '2024-02-29', '2031-12-01', '2028-02-29'],
+  ['Not repeat', '2026-12-05', '2026-12-31', '2026-12-05'],
+])('%s from %s to %s takes place last on %s', (event_repeat, start_date, event_end_date, last) => {
+  expect(lastDay(event({ event_repeat, start_date, event_end_date, start_time: '07:00:00' }))).toBe(last);
 });
 
 test('the next time of a repeated event is as long as its first, and missing ends stay so', () => {

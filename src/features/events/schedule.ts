@@ -7,8 +7,7 @@ export const isRepeated = ({ event_repeat }: Pick<ForYou, 'event_repeat'>): bool
 
 /** Whether it is too late to join or to leave. A repeated event stays open until it begins for the last time. */
 export function hasBegun(event: ForYou): boolean {
-  const day = isRepeated(event) ? event.event_end_date : event.start_date;
-  const begins = momentIn(event.timezone, day, event.start_time);
+  const begins = momentIn(event.timezone, lastDay(event), event.start_time);
   return begins !== undefined && begins.getTime() <= Date.now();
 }
 
@@ -45,6 +44,27 @@ export function nextDay({ event_repeat, start_date, start_time, event_end_date }
     const isThere = days > 0 || next.getDate() === first.getDate();
     if (isThere && next > now) return dayOf(next);
   }
+}
+
+/**
+ * Returns the last day on which an event takes place: a weekly one may be set to end between two of its times. Returns
+ * the set end if nothing tells how it is repeated.
+ */
+export function lastDay(event: Repeated): string {
+  if (!isRepeated(event)) return event.start_date;
+  const step = STEPS.get(event.event_repeat.toLowerCase());
+  const first = momentOf(event.start_date, event.start_time);
+  const end = momentOf(event.event_end_date, event.start_time);
+  if (!step || !first || !end) return event.event_end_date;
+  const [, , , most] = step;
+  let day = event.start_date;
+  // Up to eight years lie between two 29ths of February.
+  let from = new Date(Math.max(first.getTime(), end.getTime() - 8 * most * DAY));
+  for (let next = nextDay(event, from); next; next = nextDay(event, from)) {
+    day = next;
+    from = momentOf(next, event.start_time)!;
+  }
+  return day;
 }
 
 /**

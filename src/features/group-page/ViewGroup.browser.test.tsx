@@ -208,8 +208,12 @@ test('the security code is for the creator, who can renew it, and never stays on
   await button('Retry').last().click();
   await expect.element(code).toHaveTextContent(old);
 
+  const renew = async () => {
+    await button('New code').click();
+    await page.getByRole('alertdialog').getByRole('button', { name: 'New code' }).click();
+  };
   backend().trouble('generateInvitationCode', { status: 500 });
-  await button('New code').click();
+  await renew();
   await expect.poll(() => messages.value).toHaveLength(1);
   await expect.element(code).toHaveTextContent(old);
   const live = () =>
@@ -217,12 +221,12 @@ test('the security code is for the creator, who can renew it, and never stays on
       .store.of(groupsSeed)
       .groups.find(({ id }) => id === 5)!.code;
   loseReply('/generateInvitationCode');
-  await button('New code').click();
+  await renew();
   await expect.element(code).not.toHaveTextContent(old);
   expect(code.element().textContent).toBe(live());
   // If the reply gets lost with the connection, the page shows the new code once that is back.
   const bringBack = loseReply('/generateInvitationCode', { goesDown: true });
-  await button('New code').click();
+  await renew();
   await expect.poll(() => messages.value[0]?.text).toContain('No connection');
   bringBack();
   await ask(getSite, { id: WEAVERS });

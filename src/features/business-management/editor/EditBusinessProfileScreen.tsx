@@ -123,6 +123,7 @@ export function EditBusinessProfileScreen({ businessData, onChange }: EditBusine
             {...fields}
             name="establishment_year"
             labelText={label('app_str_edit_business_year_established', 'Year established')}
+            inputMode="numeric"
           />
           <Line
             {...fields}

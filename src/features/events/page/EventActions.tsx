@@ -6,7 +6,7 @@ import { label } from '@/core/LanguageLabels';
 import { act } from '@/core/MyApp';
 import { addToCalendar } from '@/platform/calendar';
 import { isIOS } from '@/platform/device';
-import { isFree, isOnline } from '../kind';
+import { isFree, isOnline, mayLeave } from '../kind';
 import { momentIn } from '../moments';
 import { atNextTime, hasBegun } from '../schedule';
 import { shareEvent } from '../shareEvent';
@@ -30,7 +30,7 @@ export function EventActions({ event, isCreator, registration }: EventActionsPro
     <div className={styles.actions}>
       <ButtonRow>
         {!isCreator && !isJoined && isOpen && <JoinButton event={event} {...registration} />}
-        {!isCreator && isJoined && isOpen && isFree(event) && (
+        {!isCreator && isJoined && isOpen && mayLeave(event) && (
           <PillButton Icon={LogOut} className={styles.leave} onClick={registration.leave}>
             {label('app_str_leave_event', 'Leave Event')}
           </PillButton>

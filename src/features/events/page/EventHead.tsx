@@ -6,7 +6,7 @@ import { dateText, timeText } from '@/core/dates';
 import { label } from '@/core/LanguageLabels';
 import { isFree, isOnline, natureText, typeText } from '../kind';
 import { nextText } from '../nextText';
-import { isRepeated } from '../schedule';
+import { isRepeated, lastDay } from '../schedule';
 import styles from './EventHead.module.css';
 
 /** What the event is called, what kind it is, and when it takes place. */
@@ -38,11 +38,12 @@ const Kind = ({ Icon, text }: { Icon: LucideIcon; text: string }) => (
  * is known. The time zone stands at the end of the last line.
  */
 function scheduleOf(event: EventDetailsData): string {
-  const { start_date, start_time, end_date, end_time, event_repeat, event_end_date, timezone } = event;
+  const { start_date, start_time, end_date, end_time, event_repeat, timezone } = event;
+  const last = dateText(lastDay(event));
   const moment = (date: string, time: string) =>
     dateText(date) && `${dateText(date)}   ${timeText(time).replace(' ', '\u00a0')}`.trim();
-  const lastDate = `${label('app_str_event_last_date', 'End event date')} - ${dateText(event_end_date)}`;
+  const lastDate = `${label('app_str_event_last_date', 'End event date')} - ${last}`;
   const lines = [moment(start_date, start_time), moment(end_date, end_time), nextText(event)];
-  if (isRepeated(event)) lines.push(`(${choiceText(event_repeat)})`, dateText(event_end_date) && lastDate);
+  if (isRepeated(event)) lines.push(`(${choiceText(event_repeat)})`, last && lastDate);
   return [lines.filter(Boolean).join('\n'), timezone.value].filter(Boolean).join('  ');
 }

@@ -111,6 +111,7 @@ test('a guest who answers that they aren’t coming reads that they are still ex
 
   join();
   event.fields.event_type = 'paid';
+  event.payments.set(ASHA, { payment_on: '', transaction_id: '', transaction_amount: '300', order_id: '' });
   await open(1);
   await expect.element(page.getByText('Please tell the organisers if you aren’t coming.')).toBeVisible();
 });

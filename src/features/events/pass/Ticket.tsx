@@ -8,7 +8,7 @@ import { dateText } from '@/core/dates';
 import { label } from '@/core/LanguageLabels';
 import { isFree, isOnline } from '../kind';
 import { startText } from '../moments';
-import { isRepeated } from '../schedule';
+import { isRepeated, lastDay } from '../schedule';
 import styles from './Ticket.module.css';
 
 interface TicketProps {
@@ -71,7 +71,7 @@ export function Ticket({ ref, event, userId }: TicketProps) {
 function daysOf(event: EventDetailsData): string {
   const first = dateText(event.start_date);
   if (!isRepeated(event)) return first;
-  const days = [first, dateText(event.event_end_date)].filter(Boolean).join(' – ');
+  const days = [first, dateText(lastDay(event))].filter(Boolean).join(' – ');
   return `${days} (${choiceText(event.event_repeat)})`;
 }
 

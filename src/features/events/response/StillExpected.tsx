@@ -1,16 +1,16 @@
-import type { ForYou } from '@/api/events';
+import type { EventDetailsData } from '@/api/events';
 import { Note } from '@/components/Note';
 import { label } from '@/core/LanguageLabels';
-import { isFree } from '../kind';
+import { mayLeave } from '../kind';
 import { hasBegun } from '../schedule';
 
 /** Says to a guest who has answered that they aren't coming that they are still on the list of guests. */
-export function StillExpected({ event }: { event: ForYou }) {
+export function StillExpected({ event }: { event: EventDetailsData }) {
   const isComing = !event.userAttendStatus.toLowerCase().startsWith('not ');
   if (isComing || !event.isUserAttendees || hasBegun(event)) return null;
   return (
     <Note>
-      {isFree(event)
+      {mayLeave(event)
         ? label(
             'app_str_event_still_guest',
             'You are still on the guests’ list. Tap “Leave Event” if you aren’t coming.',

@@ -1,6 +1,7 @@
 import { RefreshCw } from 'lucide-react';
 import { ask } from '@/api/ask';
 import { generateInvitationCode, getSite } from '@/api/groups';
+import { askFirst } from '@/components/dialogs/askFirst';
 import { OutOfDate } from '@/components/OutOfDate';
 import { PillButton } from '@/components/PillButton';
 import { Spinner } from '@/components/Spinner';
@@ -28,6 +29,8 @@ export function SecurityCode({ siteId, initial, onChange }: SecurityCodeProps) {
       if (code === '') await live.reload();
       else live.setData(code);
     });
+  const newCode = label('app_str_new_security_code', 'New code');
+  const note = label('app_str_new_security_code_note', 'With a new code, this one no longer works.');
   const missing = label('app_str_security_code_missing', 'The security code didn’t load.');
   return (
     <>
@@ -37,10 +40,10 @@ export function SecurityCode({ siteId, initial, onChange }: SecurityCodeProps) {
           {label('app_str_security_code', 'Security Code')} : <output>{live.data}</output>
           {live.data === null && live.isLoading && <Spinner size={16} />}
         </p>
-        <PillButton Icon={RefreshCw} onClick={renew}>
-          {label('app_str_new_security_code', 'New code')}
+        <PillButton Icon={RefreshCw} onClick={() => askFirst(note, newCode, renew)}>
+          {newCode}
         </PillButton>
-        <small>{label('app_str_new_security_code_note', 'With a new code, this one no longer works.')}</small>
+        <small>{note}</small>
       </div>
     </>
   );

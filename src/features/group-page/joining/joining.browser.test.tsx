@@ -70,6 +70,12 @@ test('answered requests go, and nobody behind them is skipped', async () => {
   await expect.poll(() => names().length).toBeGreaterThanOrEqual(10);
   expect(page.getByText('Verify Document').elements()).toHaveLength(2);
   const [first, second, third, fourth] = names();
+  /** Waits until the list takes taps again, after one of its rows has gone. */
+  const rowGone = (name: string) =>
+    expect
+      .element(button(`Cancel: ${name}`))
+      .not.toBeInTheDocument()
+      .then(() => new Promise((resolve) => setTimeout(resolve, 800)));
 
   backend().trouble('acceptInvitation', { body: { status: 0, message: 'This group is full.' } });
   await button(`Confirm: ${first}`).click();
@@ -79,17 +85,19 @@ test('answered requests go, and nobody behind them is skipped', async () => {
 
   await button(`Confirm: ${first}`).click();
   await expect.poll(lastMessage).toBe(`${first} is a member now.`);
+  await rowGone(first!);
   loseReply('/acceptInvitation');
   await button(`Confirm: ${second}`).click();
   await expect.poll(lastMessage).toBe('Done');
-  for (const name of [third, fourth]) {
+  await rowGone(second!);
+  for (const name of [third!, fourth!]) {
     await button(`Cancel: ${name}`).click();
     await button('Submit').click();
     await expect.element(page.getByRole('textbox')).toHaveAccessibleDescription(/valid reason/);
     await page.getByRole('textbox').fill('We don’t know you');
     loseReply('/joinOrLeaveSite');
     await button('Submit').click();
-    await expect.element(button(`Cancel: ${name}`)).not.toBeInTheDocument();
+    await rowGone(name);
   }
   expect(onChange).toHaveBeenCalledTimes(4);
   const scrollOn = () => {

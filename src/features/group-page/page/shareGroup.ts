@@ -30,12 +30,17 @@ export async function shareGroup(group: Site): Promise<void> {
   await log(`generatedURL : ${link}`);
 }
 
-function invitationTo({ name, custom_greeting_message }: Site): string {
+function invitationTo(group: Site): string {
+  const { name, custom_greeting_message } = group;
   if (custom_greeting_message !== '') return `${name}\n${custom_greeting_message}`;
   const title = label('app_str_group_share_title', 'has an app now.');
-  const description = label(
-    'app_str_group_share_description',
-    'Tap the link below to join at once, and get your member ID card.',
-  );
-  return `${name} ${title}\n ${description}\n`;
+  const atOnce = 'Tap the link below to join at once, and get your member ID card.';
+  const onRequest = 'Tap the link below and ask to join.';
+  const description =
+    group.visibility === 'Private'
+      ? label('app_str_group_share_request', onRequest)
+      : label('app_str_group_share_description', atOnce);
+  const code = 'You need its security code, which the group’s creator has.';
+  const needs = group.is_security_code ? `\n ${label('app_str_group_share_code', code)}` : '';
+  return `${name} ${title}\n ${description}${needs}\n`;
 }

@@ -129,6 +129,16 @@ test('a list that comes while a like is on its way turns it round neither here n
   expect(asked('API.likePost')).toHaveLength(1);
 });
 
+test('a like that the member has already given on another phone stays', async () => {
+  await open(999);
+  const stored = backend().store.of(postsSeed).find(999)!;
+  stored.likers = [...stored.likers, 1, 2];
+  await button('Like').click();
+  await expect.element(button('39 Likes')).toBeVisible();
+  await expect.element(button('Like')).toHaveAttribute('aria-pressed', 'true');
+  expect(stored.likers).toContain(1);
+});
+
 test('a count has the word for its number, and that of older labels where a club has no other', async () => {
   await signInAs(1);
   const { data } = await ask(postDetails, { post_id: '999' });
@@ -146,7 +156,7 @@ test('a like of which only the reply is lost stays', async () => {
   await open(999);
   loseReply('/likePost');
   await button('Like').click();
-  await expect.poll(() => asked('postDetails')).toHaveLength(2);
+  await expect.poll(() => asked('postDetails')).toHaveLength(3);
   await button('Like').click();
   await expect.poll(() => asked('API.likePost')).toHaveLength(2);
   await expect.element(button('37 Likes')).toBeVisible();

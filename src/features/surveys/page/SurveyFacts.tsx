@@ -1,6 +1,7 @@
 import { useRef } from 'react';
 import { ask } from '@/api/ask';
 import { type SurveyDetails, type SurveyParticipant, surveyParticipantLists } from '@/api/surveys';
+import { Note } from '@/components/Note';
 import { Portrait } from '@/components/Portrait';
 import { Bar, Circle, CustomShimmer, Gap, Row, repeat } from '@/components/placeholders/CustomShimmer';
 import { RowButton } from '@/components/RowButton';
@@ -25,6 +26,13 @@ export function SurveyFacts({ survey }: { survey: SurveyDetails }) {
     <div className={styles.page}>
       {survey.description !== '' && <p className={styles.description}>{survey.description}</p>}
       <Author survey={survey} />
+      {!isAuthor(survey) && (
+        <Note>
+          {survey.approval_status === 0
+            ? label('app_str_survey_waits', 'The club looks at it first. Until then, nobody can answer it.')
+            : whoSeesAnswers(survey)}
+        </Note>
+      )}
       <div className={styles.facts}>
         <TitleValue
           title={label('app_str_survey_status', 'Status')}
@@ -45,6 +53,11 @@ export function SurveyFacts({ survey }: { survey: SurveyDetails }) {
     </div>
   );
 }
+
+const whoSeesAnswers = ({ is_anonymous_allowed }: SurveyDetails): string =>
+  is_anonymous_allowed
+    ? label('app_str_survey_is_anonymous', 'Nobody sees who has given which answers.')
+    : label('app_str_survey_names_members', 'The author sees your name with your answers.');
 
 /** Placeholder for the facts of a survey, and for its title if that isn't known yet. */
 export const LoadSurvey = ({ hasTitle }: { hasTitle: boolean }) => (
