@@ -10,6 +10,8 @@ import { Refresh } from '@/core/Refresh';
 
 /** The post that was removed last. */
 const removed = new Observable({ id: '' });
+/** The ids of all posts that were removed since the start. */
+const removedIds = new Set<string>();
 const database = new LocalDatabase();
 
 /** Returns a post with its newest values, whichever list it comes from. */
@@ -26,9 +28,12 @@ export function useRemovedPosts(takeOff: (id: string) => void): void {
 
 /** Removes a post from all lists, and from the device. */
 export function removePost(id: string): void {
+  removedIds.add(id);
   removed.set({ id });
   database.deletePost(id).catch(() => {});
 }
+
+export const isRemoved = (id: string): boolean => removedIds.has(id);
 
 export const loadPost = async (id: string): Promise<Post> => (await ask(postDetails, { post_id: id })).data;
 
@@ -49,6 +54,7 @@ let sent: readonly Sent[] = [];
  */
 const copies = new Map<string, string>();
 onForgetMember(() => {
+  removedIds.clear();
   sent = [];
   for (const copy of copies.values()) URL.revokeObjectURL(copy);
   copies.clear();

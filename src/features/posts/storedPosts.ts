@@ -1,6 +1,7 @@
 import { type Post, postRecord } from '@/api/posts';
 import { LocalDatabase } from '@/core/LocalDatabase';
 import { parse } from '@/core/record';
+import { isRemoved } from './store';
 
 const database = new LocalDatabase();
 
@@ -23,5 +24,7 @@ export async function readStoredPosts(): Promise<Post[]> {
 
 export async function storePosts(posts: readonly Post[]): Promise<void> {
   await database.clearPostTable();
-  for (const post of posts) void database.addPostData(post.id, JSON.stringify(post));
+  // The member may have deleted one of them by now.
+  const present = posts.filter(({ id }) => !isRemoved(id));
+  for (const post of present) void database.addPostData(post.id, JSON.stringify(post));
 }
