@@ -1,5 +1,6 @@
 
-    // Firebase's plugin hears of the phone's registration and of messages by these.
+    // These three functions pass on to Firebase's plugin whether the phone is registered for messages, and each
+    // message.
     func application(_ application: UIApplication, didRegisterForRemoteNotificationsWithDeviceToken deviceToken: Data) {
         NotificationCenter.default.post(name: .capacitorDidRegisterForRemoteNotifications, object: deviceToken)
     }

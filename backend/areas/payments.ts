@@ -117,7 +117,7 @@ const orders: Record<string, (a: Payment, b: Payment) => number> = {
   less: (a, b) => byAmount(b, a),
 };
 
-/** Returns the payments to a group. */
+/** Returns the payments to a group that members have begun, each with the member's name. */
 function paymentsTo({ store }: Received, group: number): Payment[] {
   const members = store.of(membersSeed);
   return store

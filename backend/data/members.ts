@@ -41,7 +41,7 @@ export function membersSeed() {
       members.push(member);
       return member;
     },
-    /** Ids aren't used again, so the member's sessions end, too. */
+    /** Removes a member. Their login tokens end with that: each begins with the member's id, which nobody else gets. */
     remove: (member: Member) => void members.splice(members.indexOf(member), 1),
     /**
      * Returns a login token. It begins with the member's id, so that members stay signed in when this server restarts.

@@ -2,7 +2,8 @@ const PLUGIN = 'node_modules/@capgo/inappbrowser';
 
 export const android = {
   [`${PLUGIN}/android/src/main/java/ee/forgr/capacitor_inappbrowser/WebViewDialog.java`]: [
-    // Any page got the position, and the camera too if the app had it. And other apps can have this one open any page.
+    // Without this, any page gets the position, and the camera too if the app has it. Other apps can have this one open
+    // any page.
     [
       `this.capacitorWebView = capacitorWebView;
     }`,
@@ -53,7 +54,8 @@ export const android = {
                             .launch(android.Manifest.permission.ACCESS_COARSE_LOCATION);
                     });`,
     ],
-    // By a link, a page could start any part of any app. A link to what may not be started ended this app.
+    // Without this, a link in a page could start any part of any app. A link to a part that may not be started would
+    // end this app.
     [
       'intent = Intent.parseUri(url, Intent.URI_INTENT_SCHEME);',
       `intent = Intent.parseUri(url, Intent.URI_INTENT_SCHEME);
@@ -67,7 +69,7 @@ export const android = {
       `} catch (RuntimeException e) {
                             Log.w("InAppBrowser", "No handler`,
     ],
-    // The phone's back button closed the page without the question that the close button asks.
+    // Without this, the phone's back button closes the page, and doesn't ask first as the close button does.
     [
       `String currentUrl = getUrl();
             _options.getCallbacks().closeEvent(currentUrl);
@@ -75,7 +77,8 @@ export const android = {
       '_toolbar.findViewById(R.id.closeButton).performClick();',
     ],
   ],
-  // Only cookies were removed: what else pages had stored was left to the next member. The app's own data stays.
+  // Without this, only cookies are removed, and the next member finds what else pages have stored. The app's own data
+  // stays.
   [`${PLUGIN}/android/src/main/java/ee/forgr/capacitor_inappbrowser/InAppBrowserPlugin.java`]: [
     [
       `public void clearAllCookies(PluginCall call) {

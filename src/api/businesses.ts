@@ -90,7 +90,7 @@ const businessDataList = record({
 /** The whole record of a business, a place or a person. Lists and parts that the reply lacks are empty. */
 export type BusinessDataList = Read<typeof businessDataList>;
 
-/** Also reads the copy stored on the device. */
+/** Reads a business, from a reply or from the copy stored on the device. */
 export const businessDetails = replyWith(businessDataList);
 export type GetBusinessDetails = Read<typeof businessDetails>;
 

@@ -65,7 +65,7 @@ export const eventList = read(
   { reply: eventListModel },
 );
 
-/** Also reads the copy stored on the device. */
+/** Reads an event, from a reply or from the copy stored on the device. */
 export const eventDetailsData = record({
   ...eventFields,
   /** The event's group; empty if it has none. */

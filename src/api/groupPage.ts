@@ -28,7 +28,7 @@ const siteMembersData = record({
   totalPendingRequest: (count: unknown) => numberOf(count),
 });
 export type SiteMembersData = Read<typeof siteMembersData>;
-/** Also reads the copy stored on the device. */
+/** Reads a page of a group's members, from a reply or from the copy stored on the device. */
 export const siteMembersModel = replyWith(siteMembersData);
 export const siteMembers = read('siteMembers', keys('site_id page'), { reply: siteMembersModel });
 export const searchSiteMembers = read(

@@ -104,7 +104,7 @@ const site = record({
 });
 /** The whole record of a group, with all that lists have but `totalMembers`. */
 export type Site = Read<typeof site>;
-/** Also reads the copy stored on the device. */
+/** Reads a group, from a reply or from the copy stored on the device. */
 export const getSiteModel = replyWith(site);
 export const getSite = read('getSite', keys('id'), { reply: getSiteModel });
 

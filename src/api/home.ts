@@ -2,7 +2,7 @@ import { optional, type Read, type Reader, record, rows, texts } from '@/core/re
 import { newsArticle } from './news';
 import { get, olderRead, read, replyWith, wholeReply } from './operation';
 
-/** Also reads the copy stored on the device. */
+/** Reads the breaking news, from a reply or from the copy stored on the device. */
 export const breakingNewsList = rows(newsArticle);
 
 const category = record(texts('id', 'name', 'category_slug', 'category_logo'));

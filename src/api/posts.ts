@@ -21,7 +21,7 @@ const user = record(userFields);
 /** Somebody with their business, whose fields are empty where there is none. */
 export type User = Read<typeof user>;
 
-/** Also reads the copies stored on the device. */
+/** Reads a post, from a reply or from the copies stored on the device. */
 export const postRecord = record({
   ...textFields('id', 'category', 'created_at_diff', 'content', 'external_link', 'share_count', 'views_count'),
   ...textFields('business_id', 'business_name', 'city', 'group_post_privacy'),

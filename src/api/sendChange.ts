@@ -47,8 +47,8 @@ function beInDoubt(since = performance.now()): void {
 const BETWEEN_TRIES = 5000;
 
 /**
- * Thrown if an earlier try has arrived, and the member has changed some words since: sent now, these would be a second
- * one.
+ * Thrown if an earlier try has arrived, and the member has changed some words since. Sent now, the new words would be
+ * stored beside the old ones, as a second post for example.
  */
 export class HasArrivedBefore<Reply = unknown> extends Failure {
   /** `reply` is what the lost reply to the earlier try would have brought. */

@@ -48,7 +48,7 @@ test('neither a late copy nor a late reply to another question changes what is s
   await vi.waitFor(() => expect(page.current.data).toBe('second'));
   copy.resolve('old');
   asked[0]!.resolve('first');
-  // The late reply would show by then.
+  // Long enough for the late reply to show, if it weren't dropped.
   await new Promise((resolve) => setTimeout(resolve, 50));
   expect(page.current).toMatchObject({ data: 'second', isLoading: false });
 });
@@ -57,7 +57,7 @@ test('what the member has just changed isn’t undone by a reply that was asked 
   const { page, asked } = await openPage();
   page.current.setData('changed');
   asked[0]!.resolve('as before');
-  // The late reply would show by then.
+  // Long enough for the late reply to show, if it weren't dropped.
   await new Promise((resolve) => setTimeout(resolve, 50));
   expect(page.current).toMatchObject({ data: 'changed', isLoading: false });
 });
@@ -107,7 +107,7 @@ test('what no longer comes is told to nobody who has gone on to another page', a
   const above = rootStack.open('page', <p>Groups</p>);
   await expect.element(screen.getByText('Groups')).toBeVisible();
   late.reject(new Error());
-  // A message would show by then.
+  // Long enough for a message to show, if there were one.
   await new Promise((resolve) => setTimeout(resolve, 50));
   expect(messages.value).toHaveLength(0);
   rootStack.close(above);

@@ -26,7 +26,7 @@ test('a late answer to an earlier question changes nothing', async () => {
   (await request('b1')).resolve({ items: ['new'], more: false });
   await vi.waitFor(() => expect(list.current.items).toEqual(['new']));
   early.resolve({ items: ['old'], more: true });
-  // The late reply would show by then.
+  // Long enough for the late reply to show, if it weren't dropped.
   await new Promise((resolve) => setTimeout(resolve, 50));
   expect(list.current).toMatchObject({ items: ['new'], more: false, isLoading: false });
 });

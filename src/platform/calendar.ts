@@ -14,10 +14,7 @@ const HOUR = 3_600_000;
 /** Minutes before the start. */
 const REMINDER = 40;
 
-/**
- * Makes all line ends "
- * ". Calendars may take a lone "\r" for a line end, and what follows it for an instruction.
- */
+/** Leaves no "\r" in a text: calendars may take a lone one for a line end, and what follows it for an instruction. */
 const oneKindOfEnds = (text?: string) => text?.replace(/\r\n?/g, '\n');
 
 /** Opens a new calendar entry, which the member can save. A browser downloads it as a file that calendars open. */

@@ -7,7 +7,7 @@ import styles from './SocialAlertDialog.module.css';
 interface SocialAlertDialogProps {
   title: string;
   message: string;
-  /** Neither closes the dialog by itself. */
+  /** The two answers. The dialog stays open until the caller closes it. */
   first: DialogAction;
   second: DialogAction;
 }

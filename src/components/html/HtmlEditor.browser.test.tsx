@@ -47,7 +47,7 @@ test('neither a stored text nor a pasted one runs, and a letter keeps its looks'
   await text.click();
   paste(text.element(), `<p>Pasted</p>${hostile}<p>words</p>`);
   await expect.element(text.getByText('words')).toBeVisible();
-  // A picture would have failed by then.
+  // Long enough for a broken picture to fail, which would run its script.
   await new Promise((resolve) => setTimeout(resolve, 300));
   expect(ran).not.toHaveBeenCalled();
   expect(html()).toContain(letter);

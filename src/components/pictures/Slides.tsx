@@ -88,7 +88,7 @@ export default function Slides(props: SlidesProps) {
       onTransitionEnd={({ realIndex }) => {
         setJumping(false);
         const now = first + realIndex;
-        // Not while a finger moves the page: it would lose it.
+        // Waits while a finger moves the page: if others were drawn now, the finger would lose it.
         if (areMany && !isTouched.current && Math.abs(now - middle) > NEAR / 3) setMiddle(now);
       }}
       onPointerEnter={() => setHeld(true)}

@@ -73,7 +73,7 @@ test('who signed in to a web page stays so for themselves, but neither after a s
   usePage();
   await suspendSession();
   await signIn(1);
-  // Clearing the cookies would be over by then.
+  // Long enough to clear the cookies, if the app did so.
   await new Promise((resolve) => setTimeout(resolve, 50));
   expect(phone.cookies).toEqual(['bank']);
 

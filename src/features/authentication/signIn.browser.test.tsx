@@ -531,7 +531,7 @@ test('a session that the back end has ended leads to the sign-in, and its member
   expect(overlays.value).toEqual([]);
   const asked = vi.mocked(putAside).mockClear().mock.calls;
   await expect.poll(() => [rootStack.back(), asked.length > 0]).toEqual([false, true]);
-  // On a phone, going back would otherwise end the app, and what was typed would be lost.
+  // On a phone, going back puts the app into the background. If it ended the app, what was typed would be lost.
   vi.mocked(putAside).mockReturnValueOnce(true);
   expect(rootStack.back()).toBe(true);
   expect([await isSignedIn(), await Pref.getString(Pref.loginToken)]).toEqual([false, '']);

@@ -87,7 +87,10 @@ async function fetchOtherScreens(): Promise<void> {
   await run(fetchLinkedPages);
 }
 
-/** The hub that a signed-in member lands on: the tabs, the menu and the way out. */
+/**
+ * The page that signed-in members start on: the tabs, the bar to choose them, and the back button, which ends the app
+ * when it is pressed twice.
+ */
 export function DashboardScreen({ isFromRegistration }: { isFromRegistration: boolean }) {
   const feed = useRef<HTMLElement>(null);
   const bar = useRef<HTMLElement>(null);

@@ -15,7 +15,9 @@ interface HomeBodyProps {
   onSkip: () => void;
 }
 
-/** The Home tab: the feed of the community's posts, and over it the panel with the ways into the club. */
+/**
+ * The Home tab: the feed of the community's posts, and over it the panel with buttons for the club's other features.
+ */
 export function HomeBody({ feedRef, onSkip }: HomeBodyProps) {
   const [isCovered, setCovered] = useState(false);
   return (

@@ -8,7 +8,7 @@ import { useOnTop } from '@/navigation/hooks';
 import { showPage } from '@/navigation/RouteGenerator';
 import styles from './RegisterBusinessButton.module.css';
 
-/** The way to register a business, below a list of businesses. Members who have one don't see it. */
+/** The button to register a business, below a list of businesses. Members who have one don't see it. */
 export function RegisterBusinessButton() {
   const onTop = useOnTop();
   const [hasBusiness, setHasBusiness] = useState(true);

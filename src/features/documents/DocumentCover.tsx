@@ -8,7 +8,7 @@ interface DocumentCoverProps {
   className: string | undefined;
 }
 
-/** The first picture of a document. If the document has a PDF there, the drawing of one shows. */
+/** The cover of a document. If it isn't a picture, a drawing that stands for a PDF takes its place. */
 export const DocumentCover = ({ document: { front_full_url }, className }: DocumentCoverProps) => (
   <Picture
     className={className}

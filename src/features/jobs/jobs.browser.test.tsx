@@ -67,7 +67,7 @@ test('an application is sent once all is right, and leads back to where the job 
   await told().toContain('This job asks for 2 years of experience.');
   await expect.element(page.getByText('resume.docx')).toBeVisible();
   await page.getByLabelText('Your Experience(in years)').fill('3');
-  // Another try would be refused.
+  // The app must not send the application again: a second one would be refused.
   loseReply('/applyJob');
   await apply.click();
   await told().toContain('Thank you for contacting us!');
@@ -105,7 +105,7 @@ test('an application is withdrawn once that is accepted, and not after a decisio
     .find(4)!
     .applications.push(makeApplication({ member: ROHAN }));
   rootStack.open('page', <JobDetailsScreenNew jobId="4" />);
-  // Another try would be refused.
+  // The app must not withdraw the application again: that would be refused.
   loseReply('/cancelJobApply');
   await button('Withdraw Application').click();
   await button('OK').click();

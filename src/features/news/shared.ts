@@ -21,5 +21,7 @@ export async function loadNewsCategories(): Promise<readonly NewsCategory[]> {
   return newsCategories.value;
 }
 
-/** Raised when an article has been written or other news are wanted: the lists then load again, in place. */
+/**
+ * Raised when the member has written an article or changed their interests: lists of news then load again, in place.
+ */
 export const newsRefresh = new Refresh();

@@ -133,7 +133,10 @@ export async function setOrdersAside(purchase: Purchase): Promise<void> {
   }
 }
 
-/** Milliseconds for which somebody may be paying on another device before the gateway knows how. */
+/**
+ * Milliseconds for which somebody may be paying a new order on another device, though the gateway knows of no payment
+ * yet.
+ */
 const UNDER_WAY = 30 * 60_000;
 const isRecent = ({ created_at }: Order) => Date.now() - Date.parse(created_at) < UNDER_WAY;
 
@@ -241,7 +244,7 @@ export async function register(purchase: Purchase, order: Order): Promise<void> 
     return;
   }
   try {
-    // If this gets no reply, joining would get none either. The event's page tries both again later.
+    // If the payment's report gets no reply, joining would get none either. The event's page tries both again later.
     await noted.catch((failure) => {
       if (failure instanceof RequestFailed && failure.kind === 'timeout') throw failure;
     });

@@ -254,7 +254,7 @@ test('who has paid is registered once, though the connection broke off, and noth
   expect(orders()).toBe(1);
 });
 
-/** Pays while the back end holds back what has become of that. The returned function lets it answer. */
+/** Pays, but holds back the reply that tells what has become of the payment. The returned function lets it through. */
 async function payUnanswered(type: Parameters<typeof open>[0]) {
   await open(type);
   payInApp('success', 'paid');

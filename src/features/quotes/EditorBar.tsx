@@ -15,7 +15,7 @@ interface EditorBarProps {
   isTab: boolean;
 }
 
-/** The editor's bar, with the buttons for photos and texts, and the way on once the picture is done. */
+/** The editor's bar, with buttons to add photos and texts, and "Next" for the finished picture. */
 export function EditorBar({ onPhoto, onText, onNext, isTab }: EditorBarProps) {
   const next = label('app_str_btn_next', 'Next');
   return (

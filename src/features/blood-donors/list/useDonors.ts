@@ -15,7 +15,7 @@ interface DonorFilter {
   groupId: string;
 }
 
-/** Returns what the list is asked for with, or null while the place or the member's position may still come. */
+/** Returns the values by which donors are searched. Null while the place or the member's position may still come. */
 function questionOf({ place, ownPosition, ...others }: DonorFilter) {
   const near = place?.position ?? ownPosition;
   if (!place || near === undefined) return null;

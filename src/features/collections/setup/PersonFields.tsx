@@ -6,7 +6,7 @@ import { Validations } from '@/core/Validations';
 import { DraftField } from './DraftField';
 import type { StepProps } from './draft';
 
-/** Who answers for the collection. */
+/** The fields for the person who answers for the collection. */
 export function PersonFields(step: StepProps) {
   const { value, onChange } = step;
   return (

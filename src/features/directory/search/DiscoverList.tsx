@@ -22,7 +22,10 @@ import { RowSection } from './RowSection';
 import { QrCodeButton, SearchBoxButton } from './SearchBoxButton';
 import { SearchBusinessesScreen } from './SearchBusinessesScreen';
 
-/** Where a search begins: the way to the search field, the last businesses visited, and premium ones to discover. */
+/**
+ * The first page of the search: a button that looks like the search field, the last businesses visited, and premium
+ * ones to discover.
+ */
 export function DiscoverList() {
   const openPage = useOpenPage();
   const premium = useLoad('', loadDiscover);

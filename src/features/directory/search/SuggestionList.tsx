@@ -19,7 +19,7 @@ interface SuggestionListProps {
   onSearch: (query: string, kind: Tab) => void;
 }
 
-/** What matches the text so far, kind by kind, each with the way to all of its matches. */
+/** What matches the text so far: a section for each kind, with a button for all matches of that kind. */
 export function SuggestionList({ found, query, onSearch }: SuggestionListProps) {
   const { businessList, placeList, personList, categoryList } = found;
   const groups: [Kind, LucideIcon, FoundEntry[]][] = [

@@ -9,7 +9,7 @@ interface GroupCardProps {
   ref: Ref<HTMLDivElement>;
   /** Sets how far down the group's name (`--name-top`) and the member's id (`--id-top`) stand. */
   className: string | undefined;
-  /** The picture behind it; where the group has none, the app's own. */
+  /** The picture behind the card. If the group has none, that of the app. */
   template: string;
   logo: string;
   groupId: string;

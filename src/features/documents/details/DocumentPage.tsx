@@ -28,7 +28,7 @@ export interface OpenedDocument {
   onChange?: (document: BusinessData) => void;
 }
 
-/** The page of a document: its cover, the way to its file, and what it is about. */
+/** The page of a document: its cover, the button that opens its file, and what it is about. */
 export function DocumentPage({ document: opened, isCreator, onChange }: OpenedDocument & { document: BusinessData }) {
   const [document, setDocument] = useState(opened);
   const { id, doc_name, description, visibility } = document;

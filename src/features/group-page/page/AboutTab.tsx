@@ -25,7 +25,7 @@ interface AboutTabProps {
   onJoining: () => void;
 }
 
-/** What the group is, the ways to all that it offers, and its posts. */
+/** The first tab of a group's page: the group itself, buttons for what it offers, and its posts. */
 export function AboutTab({ opened, onJoining }: AboutTabProps) {
   const { group, missing, isCreator, belongs, reload } = opened;
   const open = useOpenPage({ isFelt: true });

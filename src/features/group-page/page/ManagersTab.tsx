@@ -10,7 +10,7 @@ import { LoadMembers } from '../members/LoadMembers';
 import styles from './ManagersTab.module.css';
 import type { OpenedGroup } from './useGroup';
 
-/** Who runs the group beside its creator. */
+/** The tab with those who run the group beside its creator. */
 export function ManagersTab({ opened: { group, members } }: { opened: OpenedGroup }) {
   return (
     <LoadedPage page={members} placeholder={<LoadMembers />}>

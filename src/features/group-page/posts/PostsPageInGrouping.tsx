@@ -11,9 +11,7 @@ import { NoPosts, TopShareButton, usePostCards } from '@/features/posts/shared';
 /** Raised when the member comes back from making a banner, which may be in the group now. */
 export const groupPostsRefresh = new Refresh();
 
-/**
- * The posts of a group, and the way to write one. They come all at once, and stand in the group's page, which scrolls.
- */
+/** The posts of a group, with the button to write one. They come all at once, and scroll with the group's page. */
 export function PostsPageInGrouping({ group }: { group: Site }) {
   const { id, created_by, visibility, is_joined_user: isJoined, is_post_moderate: postModerate } = group;
   const posts = usePagedList(id, async () => {

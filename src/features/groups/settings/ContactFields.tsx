@@ -10,7 +10,7 @@ interface ContactFieldsProps {
   problems: Problems;
 }
 
-/** How one reaches the group. */
+/** The fields for the group's contact person and address. */
 export function ContactFields({ value, onChange, problems }: ContactFieldsProps) {
   const street = label('app_str_edit_business_street_address', 'Street address');
   return (

@@ -5,7 +5,7 @@ import type { GroupSettings, SettingsProps } from './groupSettings';
 import styles from './settings.module.css';
 import { TextField } from './TextField';
 
-/** Who can join and post. A group that was private stays so. */
+/** The fields for who can join the group, and who can post. A group that was private stays so. */
 export function PrivacyFields({ value, onChange, wasPrivate }: SettingsProps & { wasPrivate?: boolean }) {
   return (
     <>

@@ -10,7 +10,7 @@ interface SocialFieldsProps {
   problemOf: Problems['social'];
 }
 
-/** Where the group can be found in the social networks. */
+/** The fields for the group's pages in the social networks. */
 export function SocialFields({ value, onChange, problemOf }: SocialFieldsProps) {
   return (
     <section>

@@ -16,7 +16,7 @@ const required = (text: string, message: string) => text.trim() === '' && messag
 const typeOptions = (types: readonly string[], chosen: string) =>
   choicesOf(chosen === '' || types.includes(chosen) ? types : [...types, chosen]);
 
-/** What the job is, and where. */
+/** The fields for what the job is, and where. */
 export function AboutFields({ value, onChange }: DraftProps) {
   return (
     <>

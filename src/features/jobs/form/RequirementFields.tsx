@@ -7,7 +7,7 @@ import { useOpenPage } from '@/navigation/hooks';
 import type { DraftProps } from './AboutFields';
 import { yearsProblem } from './jobDraft';
 
-/** What the job asks for, and where more is told of it. */
+/** The fields for what the job asks for, and for a web page that tells more. */
 export function RequirementFields({ value, onChange }: DraftProps) {
   const openPage = useOpenPage();
   const { skills, degrees } = value;

@@ -20,7 +20,7 @@ interface ApplicationProps {
   referenceBy: string;
 }
 
-/** Below a job: the way to apply for it, or what has become of the member's application. */
+/** Stands below a job: the button to apply for it, or what has become of the member's application. */
 export function Application({ page, job, referenceBy }: ApplicationProps) {
   const openPage = useOpenPage();
   const close = useClose();

@@ -10,7 +10,7 @@ interface FilesHeadProps {
   title: string;
   /** Explains what belongs here. */
   info: string;
-  /** The button that adds one. */
+  /** The button that adds a picture or a video. */
   children: ReactNode;
 }
 

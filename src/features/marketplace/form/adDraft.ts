@@ -104,7 +104,9 @@ export async function saveAd(ad: AdDraft, pictures?: readonly File[]): Promise<v
   await (pictures ? savePictures(ad.id, pictures) : refresh(ad.id));
 }
 
-/** Loads a saved ad, which brings it back to the lists. If that fails, it is saved all the same. */
+/**
+ * Loads an ad anew after a save, so that all lists show its new values. If that fails, the ad is saved all the same.
+ */
 const refresh = (id: string) => loadAd(id).catch(() => {});
 
 async function savePictures(advertisement_id: string, image_name: readonly File[]): Promise<void> {

@@ -35,7 +35,7 @@ export function NewsDetailsScreen({ newsId, isFromDraft, ...neighbours }: NewsDe
 
 const load = async (news_id: string) => (await ask(newsDetails, { news_id })).data;
 
-/** An article with its comments, and the way to others. */
+/** The page of an article, with its comments and links to other articles. */
 function ArticlePage({ newsId, isWaiting = false, ...neighbours }: Omit<NewsDetailsScreenProps, 'isFromDraft'>) {
   const [waits, setWaits] = useState(isWaiting);
   const page = useLoad(newsId, () => load(newsId));

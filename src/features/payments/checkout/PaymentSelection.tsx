@@ -53,12 +53,16 @@ export function PaymentSelection(props: PaymentSelectionProps) {
       ? await orderToShow(purchase).catch(orderNothing)
       : await orderToShow(purchase, latest);
     if (earlier.isDoubtful && isPayingAnew.current) return { ...earlier, order: null };
-    // Not told to the member, since the payment is the same without it. The event's page tries again.
+    // A failure isn't told to the member: the payment is the same without this report, and the event's page sends it
+    // again.
     if (earlier.order && !earlier.isDoubtful) await register(purchase, earlier.order).catch(() => {});
     return earlier;
   });
   const checkAgain = () => act(page.reload, { backCancels: true });
-  /** Shows the ways to pay anew. Payments that the member has set aside only show if their money has arrived. */
+  /**
+   * Lets the member pay once more. Orders that they have begun are set aside: these only show if their money has
+   * arrived.
+   */
   const payAnew = () =>
     act(
       async () => {

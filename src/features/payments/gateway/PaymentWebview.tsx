@@ -18,7 +18,7 @@ const question = () => ({
   no: label('app_str_continue', 'Continue'),
 });
 
-/** How the gateway's page has ended. Undefined if it came to its end. */
+/** The result of the page: 'cancelled' if the member gave up paying, otherwise undefined. */
 export type GatewayEnd = 'cancelled';
 
 interface PaymentWebviewProps {

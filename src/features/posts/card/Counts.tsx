@@ -5,7 +5,10 @@ import { label } from '@/core/LanguageLabels';
 import styles from './Counts.module.css';
 import type { PostActions } from './usePostActions';
 
-/** How many like the post, with its other counts. A tap anywhere beside those opens the list of who likes it. */
+/**
+ * The row with the number of likes and the post's other counts. A tap anywhere but on these others opens the list of
+ * who likes the post.
+ */
 export function Counts({ actions: { likes, openLikers }, children }: { actions: PostActions; children: ReactNode }) {
   return (
     <div className={styles.counts}>

@@ -50,7 +50,7 @@ export function detailsOf(saved?: MyJobsData): JobDetails {
 
 export const loadJobDetails = async () => detailsOf((await ask(myJobs)).data[0]);
 
-/** Asks for the first choice that is missing; null if there is none. */
+/** Returns the message that asks for the first missing choice. Null if none is missing. */
 export function detailsProblem(details: JobDetails): string | null {
   const { skills, locations, degrees, workplaceType, employmentType } = details;
   if (skills.length === 0) return label('app_str_select_skill', 'Please select at least one skill');

@@ -27,7 +27,10 @@ const nameOf = ({ setting_key, dynamic_setting_id }: SettingData) => `${dynamic_
 const loadGroups = async () =>
   settingGroups((await ask(getUserDynamicSettings, { application_id: globals.application_id })).data);
 
-/** What others may see of the member, whom they have blocked, and the way to delete the account. */
+/**
+ * The member's settings: switches for what others may see, the list of blocked members, and the button to delete the
+ * account.
+ */
 export function UserDynamicSettings() {
   const close = useClose();
   const page = useLoad('', loadGroups);

@@ -20,7 +20,7 @@ import { Dashboard } from './Dashboard';
 import styles from './Dashboard.module.css';
 import { TodaysTasks } from './TodaysTasks';
 
-/** The tasks that a teacher has set today, page by page, and the way to set more. */
+/** The tasks that a teacher has set today, page by page, with a button to set more. */
 export function Teacherdashboard({ group }: { group: Site }) {
   const openPage = useOpenPage();
   const [page, setPage] = useState(1);

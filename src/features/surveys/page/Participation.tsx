@@ -17,7 +17,7 @@ interface ParticipationProps {
   onAnswered: () => void;
 }
 
-/** Below a survey: the way to take part, or why there is none. */
+/** Stands below a survey: the button to take part, or why there is none. */
 export function Participation({ survey, onAnswered }: ParticipationProps) {
   const openPage = useOpenPage();
   const { id, title, site, formet_type } = survey;

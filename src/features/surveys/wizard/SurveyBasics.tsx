@@ -26,7 +26,7 @@ interface SurveyBasicsProps extends DraftProps {
   onNext: () => void;
 }
 
-/** What the survey is about, how it is answered, and when. */
+/** The first step: what the survey is about, how it is answered, and when. */
 export function SurveyBasics({ types, earliest, onNext, ...draft }: SurveyBasicsProps) {
   const { value, onChange } = draft;
   const name = label('app_str_enter_survey_name', 'Enter Survey name');

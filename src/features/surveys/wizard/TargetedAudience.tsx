@@ -32,7 +32,7 @@ interface TypedProps {
   onType: (changed: Partial<Typed>) => void;
 }
 
-/** Who may take part. */
+/** The step that asks who may take part in the survey. */
 export function TargetedAudience({ onNext, ...props }: TypedProps & { onNext: () => void }) {
   const { value, onChange, typed, onType } = props;
   const id = useId();

@@ -101,7 +101,7 @@ test('a survey keeps all that was entered on the way to its group', async () => 
     await tap('Next');
     await expect.element(screen.getByRole('heading', { name: heading })).toBeVisible();
   }
-  // Another try would be refused.
+  // The app must not publish the survey again: that would be refused.
   loseReply('/createUpdateSurvey');
   await tap('Publish');
   await expect.element(screen.getByText('Survey has been successfully published.')).toBeVisible();

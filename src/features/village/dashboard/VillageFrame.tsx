@@ -6,7 +6,7 @@ import { label } from '@/core/LanguageLabels';
 import { useStack } from '@/navigation/hooks';
 import styles from './VillageFrame.module.css';
 
-/** The bar of the village's pages, with their way out. */
+/** The bar of the village's pages, with the Exit button. */
 export function VillageBar({ actions }: { actions?: ReactNode }) {
   const stack = useStack();
   return (

@@ -21,7 +21,7 @@ import styles from './MyVillageLocation.module.css';
 import { VillageMap } from './VillageMap';
 import { addressOf, moveTo } from './village';
 
-/** Where the member's village is, and the way to choose one. */
+/** The page with the member's village on a map, and a button to choose one. */
 export function MyVillageLocation() {
   const openPage = useOpenPage();
   const name = useObservable(username);

@@ -12,7 +12,7 @@ import styles from './VillagePostPage.module.css';
 
 const database = new LocalDatabase();
 
-/** What is written in the member's village, and the way to write something. */
+/** The posts of the member's village, with the button to write one. */
 export function VillagePostPage() {
   const posts = useVillageList(async (page) => {
     const { data } = await ask(inVillage(getAllPosts), { user_id: '', limit: '10', page, isMyVillage: '1' });
