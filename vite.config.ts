@@ -78,8 +78,26 @@ const moreLicenses: Plugin = {
   },
 };
 
+/**
+ * Has all files of a lazy screen fetched before the screen is imported. Older browsers never ask again for a script
+ * whose import has failed: a break of the line would keep its screens shut until the app starts anew.
+ */
+const fetchedFirst: Plugin = {
+  name: 'fetched-first',
+  apply: 'build',
+  transform: {
+    filter: { id: /preload-helper/ },
+    handler(code) {
+      const link = 'const link = document.createElement("link");';
+      if (!code.includes(link)) this.error('Vite’s code that fetches scripts has changed.');
+      const fetchIt = 'fetch(dep.href).then((reply) => (reply.status < 400 ? reply.blob() : Promise.reject(reply)))';
+      return code.replace(link, `if (!isCss) return ${fetchIt}; $&`);
+    },
+  },
+};
+
 export default defineConfig({
-  plugins: [react(), localBackend(), ownSettings, contentPolicy, moreLicenses],
+  plugins: [react(), localBackend(), ownSettings, contentPolicy, moreLicenses, fetchedFirst],
   define: {
     __APP_VERSION__: JSON.stringify(packageJson.version),
     __APP_BUILD__: JSON.stringify(process.env.BUILD_NUMBER ?? '1'),

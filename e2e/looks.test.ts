@@ -23,7 +23,7 @@ async function coloursOf(drawn: Locator): Promise<number> {
 
 const press = (page: Page, name: string) => page.getByRole('button', { name }).first().click();
 
-// The build server also runs this in the oldest browser that phones with the app may have.
+// The build server also runs these tests in the oldest browser that phones with the app may have.
 test('a button, an icon in a row and the picture of an article are drawn', async () => {
   const page = await app.open();
   await press(page, 'English');
@@ -40,4 +40,20 @@ test('a button, an icon in a row and the picture of an article are drawn', async
   await press(page, 'News');
   const article = page.locator('section', { hasText: 'Featured News' }).getByRole('button').first();
   expect(await coloursOf(article.locator('img:not([data-awaited])').last())).toBeGreaterThan(8);
+});
+
+test('a screen opens with the line, though it could not be fetched before', async () => {
+  const page = await app.open();
+  // The app fetches all screens by itself, which has to fail here.
+  await page.route('**/AddNewPostPage*', (route) => route.abort());
+  await press(page, 'English');
+  await fillSignIn(page, 'member123');
+  await page.getByRole('button', { name: 'Create post' }).click();
+  const retry = page.getByRole('alert').getByRole('button', { name: 'Retry' });
+  await retry.waitFor();
+  await page.unrouteAll();
+  await page.evaluate(() => Object.assign(window, { isSamePage: true }));
+  await retry.click();
+  await page.getByPlaceholder('Say something').waitFor();
+  expect(await page.evaluate('window.isSamePage')).toBe(true);
 });

@@ -47,7 +47,8 @@ export async function fetchScreensWhileIdle(): Promise<void> {
     );
   for (const preload of preloads) {
     await idle();
-    await preload().catch(() => {});
+    // Without a line, all others would fail, too.
+    await preload().catch(() => new Promise((resolve) => setTimeout(resolve, pauses.screen)));
   }
 }
 
