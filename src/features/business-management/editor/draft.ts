@@ -4,7 +4,7 @@ import type { Address } from '@/components/pincode';
 import { namesIn, textOf } from '@/core/record';
 import { rowsOf } from '../fields/entries';
 import { type Links, linksOf } from '../fields/SocialLinks';
-import { plainText } from './description';
+import { descriptionToSend, plainText } from './description';
 import { type Week, weekOf, workingHours } from './hours';
 
 /** The texts of the form, by the wire's keys. */
@@ -78,7 +78,7 @@ export function requestOf(business: BusinessDataList, draft: Draft): SaveBusines
     // Keyboards put a blank after the address that they fill in.
     email_id: draft.email_id.trim(),
     // A description that hasn't been changed keeps its formatting.
-    description: description === plainText(stored) ? stored : description,
+    description: description === plainText(stored) ? stored : descriptionToSend(description),
     ...place,
     location_id: place.location_id || '0',
     metatags: tags.join(', '),

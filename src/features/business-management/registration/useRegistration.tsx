@@ -13,6 +13,7 @@ import { useClose, useStack } from '@/navigation/hooks';
 import type { PageStack } from '@/navigation/PageStack';
 import { showDialog } from '@/navigation/RouteGenerator';
 import { BusinessCubit } from '../BusinessCubit';
+import { descriptionToSend } from '../editor/description';
 import { draftOf, requestOf } from '../editor/draft';
 import { InfoFreeBusinessListingDialog } from './InfoFreeBusinessListingDialog';
 import type { NewBusiness } from './newBusiness';
@@ -28,7 +29,8 @@ export function useRegistration() {
   async function register(business: NewBusiness): Promise<Pick<AddBusiness, 'message' | 'data'>> {
     if (registered.current) return changeTo(business, registered.current, cubit);
     try {
-      return orFail(await cubit.addBusiness({ ...business, ...business.place })).model;
+      const description = descriptionToSend(business.description);
+      return orFail(await cubit.addBusiness({ ...business, ...business.place, description })).model;
     } catch (failure) {
       const made = failure instanceof HasArrivedBefore && (failure.reply as AddBusiness).data;
       if (!made) throw failure;
