@@ -53,6 +53,10 @@ export const labels: Labels = {
   // The form
   app_str_marketplace_add_ads: ['नया विज्ञापन', 'નવી જાહેરાત'],
   app_str_marketplace_edit_ads: ['विज्ञापन बदलें', 'જાહેરાતમાં ફેરફાર'],
+  app_str_ad_checked_again: [
+    'बदलाव के बाद आपका विज्ञापन दूसरों को तभी दिखेगा, जब क्लब उसे जाँच लेगा।',
+    'ફેરફાર પછી ક્લબ તમારી જાહેરાત ચકાસી લે, ત્યારે જ તે બીજા સભ્યોને દેખાશે.',
+  ],
   app_str_what_do_you_want_to_do: ['आप क्या करना चाहते हैं?', 'તમે શું કરવા માંગો છો?'],
   app_str_marketplace_buy: ['ख़रीदना', 'ખરીદવું'],
   app_str_marketplace_sell: ['बेचना', 'વેચવું'],

@@ -1,6 +1,7 @@
 import { Fields, FormScreen } from '@/components/Form';
 import { LabelledField, PickerField, SelectField } from '@/components/fields';
 import type { ListEntry } from '@/components/ListSelection';
+import { Note } from '@/components/Note';
 import { type StoredFiles, useStoredPictures } from '@/components/picking/useStoredPictures';
 import { searchPlace } from '@/components/places';
 import { label } from '@/core/LanguageLabels';
@@ -57,6 +58,11 @@ export function SubmitAFreeAddPage2(props: SubmitAFreeAddPage2Props) {
       onSubmit={submit}
     >
       <Fields>
+        {!isNew && (
+          <Note>
+            {label('app_str_ad_checked_again', 'After a change, others see your ad only once the club has checked it.')}
+          </Note>
+        )}
         <LabelledField
           labelText={starred(title)}
           hint={title}
