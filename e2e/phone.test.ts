@@ -26,7 +26,7 @@ describe('on an Android phone whose build has no Firebase', () => {
     );
     const press = (name: string) => page.getByRole('button', { name }).first().click();
     await signIn(page);
-    await page.getByText('The lake is clean').waitFor();
+    await expectSoon(() => page.getByPlaceholder('Say something').inputValue()).toContain('The lake is clean');
 
     await press('Photos');
     await press('From Gallery');

@@ -33,7 +33,7 @@ interface PendingReqListingScreenProps {
 
 /** The people who ask to join a group, for those who decide on that. */
 export function PendingReqListingScreen({ siteId, question, onChange }: PendingReqListingScreenProps) {
-  const { list, takeOff } = usePeople(
+  const { list, hasJustMoved, takeOff } = usePeople(
     siteId,
     async (page) => {
       const { data, loadMore } = await ask(pendingJoinMembers, { site_id: siteId, page });
@@ -43,6 +43,7 @@ export function PendingReqListingScreen({ siteId, question, onChange }: PendingR
   );
 
   async function accept(member: PendingMember): Promise<void> {
+    if (hasJustMoved(member)) return;
     void lightHaptic();
     const request = { id: member.request_id, user_id: member.id, site_id: siteId };
     if (await takeOff(member, () => ask(acceptInvitation, request))) onChange();

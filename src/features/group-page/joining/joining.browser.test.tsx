@@ -2,9 +2,10 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
 import { ask } from '@/api/ask';
 import { getSite } from '@/api/groups';
+import { doubtRefresh } from '@/api/sendChange';
 import { MyApp, messages } from '@/core/MyApp';
 import { rootStack } from '@/navigation/PageStack';
-import { signInAs, startBackend } from '@/testing/backend';
+import { asked, signInAs, startBackend } from '@/testing/backend';
 import { button } from '@/testing/openPage';
 import { loseReply } from '@/testing/replies';
 import { showStack } from '@/testing/showStack';
@@ -133,4 +134,30 @@ test('a request tells the answer to the group’s question, and its sheet closes
   await expect.poll(lastMessage).toBe('This request is no longer there.');
   await expect.element(page.getByRole('textbox')).not.toBeInTheDocument();
   await expect.element(button(/^Cancel: /)).not.toBeInTheDocument();
+});
+
+test('a tap lets in nobody who has just taken the place of somebody else', async () => {
+  await signInAs(1);
+  rootStack.reset(<PendingReqListingScreen siteId="5" question="" onChange={onChange} />);
+  await expect.element(button(/^Confirm: /).first()).toBeVisible();
+  const { requests } = backend()
+    .store.of(groupsSeed)
+    .groups.find(({ id }) => id === 5)!;
+  const second = button(/^Confirm: /)
+    .nth(1)
+    .element() as HTMLElement;
+  requests.pop();
+  doubtRefresh.raise();
+  await expect
+    .poll(() =>
+      button(/^Confirm: /)
+        .first()
+        .element(),
+    )
+    .toBe(second);
+  second.click();
+  await new Promise((resolve) => setTimeout(resolve, 600));
+  expect(asked('acceptInvitation')).toEqual([]);
+  second.click();
+  await expect.poll(() => asked('acceptInvitation')).toHaveLength(1);
 });
