@@ -47,7 +47,7 @@ export function WorkFields({ saves, onSaveDetails, detailsRef }: WorkFieldsProps
       <SwitchRow
         isOn={isHiring}
         text={label('app_str_is_hiring', 'Hiring for job')}
-        note={label('app_str_job_hiring_msg', 'Please enable this button to post job')}
+        note={label('app_str_job_hiring_msg', 'Turn this on and save to post jobs from here')}
         onChange={turnHiring}
       />
       {isHiring && start.is_hiring === 1 && (
@@ -59,7 +59,7 @@ export function WorkFields({ saves, onSaveDetails, detailsRef }: WorkFieldsProps
           text={label('app_str_looking_for_job', 'Looking for jobs')}
           note={label(
             'app_str_will_we_send_you_relevant_job_recommendations_based_on_your_preferences_selection_as_below_fields',
-            'Will we send you relevant job recommendations based on your preferences selection as below fields.',
+            'We will send you job recommendations based on your choices below.',
           )}
           onChange={(isOn) => change({ looking_for_job: Number(isOn) })}
         />
