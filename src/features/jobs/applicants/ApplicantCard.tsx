@@ -3,18 +3,24 @@ import { IconButton } from '@/components/IconButton';
 import { ListCard } from '@/components/ListCard';
 import { Portrait } from '@/components/Portrait';
 import { Bar, Circle, CustomShimmer, repeat } from '@/components/placeholders/CustomShimmer';
+import { RowButton } from '@/components/RowButton';
 import { agoText } from '@/core/ages';
 import { label } from '@/core/LanguageLabels';
 import { MyApp } from '@/core/MyApp';
 import { Strings } from '@/core/Strings';
+import { UserProfileTab } from '@/features/profile';
+import { useOpenPage } from '@/navigation/hooks';
 import { openFile } from '@/platform/openFile';
 import { decisionOn, nameOf } from '../decision';
 import colors from '../decision.module.css';
 import styles from './applicants.module.css';
 import { Decisions, type DecisionsProps } from './Decisions';
 
+/** An applicant, with the buttons to decide. A tap beside them opens the applicant's profile. */
 export function ApplicantCard({ applicant, ...decisions }: Omit<DecisionsProps, 'name'>) {
-  const { applicant_image, current_company_name, city, district, document_fullurl, applied_time } = applicant;
+  const openPage = useOpenPage();
+  const { applicant_id, applicant_image, current_company_name, city, district, document_fullurl, applied_time } =
+    applicant;
   const name = Strings.toTitleCase(applicant.applicant_name);
   const place = [city, district].filter(Boolean).join(', ');
   const decision = decisionOn(applicant);
@@ -22,7 +28,9 @@ export function ApplicantCard({ applicant, ...decisions }: Omit<DecisionsProps, 
     <ListCard className={styles.card!}>
       <Portrait src={applicant_image} size={60} />
       <div className={styles.texts}>
-        <h2>{name}</h2>
+        <h2>
+          <RowButton onClick={() => openPage(<UserProfileTab userId={applicant_id} />)}>{name}</RowButton>
+        </h2>
         {decision && <strong className={colors[decision]}>{nameOf(decision)}</strong>}
         {current_company_name && <p>{Strings.toTitleCase(current_company_name)}</p>}
         {place && <p>{place}</p>}
