@@ -153,6 +153,14 @@ test('only who posted a job gets its applicants and can delete it, and a new one
   await expect.element(button('Delete: Dyer')).toBeVisible();
 });
 
+test('whoever posted a job gets from its page to the applicants, and to their profiles', async () => {
+  await signIn(ASHA, '1');
+  rootStack.open('page', <JobDetailsScreenNew jobId="1" />);
+  await button('View Applicants').click();
+  await button('Rohan Mehta').click();
+  await expect.poll(() => received('getVisitorProfile')).toMatchObject([{ user_id: String(ROHAN) }]);
+});
+
 test('an edit starts from what the back end has, not from the page on view', async () => {
   await signIn(ASHA, '1');
   rootStack.open('page', <JobDetailsScreenNew jobId="9" />);

@@ -5,13 +5,15 @@ import { CoverPage } from '@/components/CoverPage';
 import { IconButton } from '@/components/IconButton';
 import { OutOfDate } from '@/components/OutOfDate';
 import { Picture } from '@/components/Picture';
+import { SocialButton } from '@/components/SocialButton';
 import type { Loaded } from '@/components/useLoad';
 import { AssetPath } from '@/core/AssetPath';
 import { globals } from '@/core/globals';
 import { label } from '@/core/LanguageLabels';
 import { fetchOrTell } from '@/core/MyApp';
+import { useOpenPage } from '@/navigation/hooks';
 import { showPage } from '@/navigation/RouteGenerator';
-import { UpdateJobPost } from '..';
+import { EmployerDashboardScreen, UpdateJobPost } from '..';
 import { Application } from './Application';
 import styles from './JobPage.module.css';
 import { JobTexts } from './JobTexts';
@@ -33,6 +35,7 @@ interface JobPageProps extends OpenedJob {
 
 /** The page of a job: all that the job tells, and what the member can do about it. */
 export function JobPage({ page, job, siteId, referenceBy = '', onChange }: JobPageProps) {
+  const openPage = useOpenPage();
   const isOwn = job.user.id === globals.userID;
   const showEdited = () => {
     void page.reload();
@@ -64,7 +67,16 @@ export function JobPage({ page, job, siteId, referenceBy = '', onChange }: JobPa
       cover={<Picture className={styles.cover} src={job.image_fullurl} fallback={AssetPath.job_img} />}
       coverHeight={200}
       actions={actions}
-      footer={!isOwn && <Application page={page} job={job} referenceBy={referenceBy} />}
+      footer={
+        isOwn ? (
+          <SocialButton
+            text={label('app_str_view_applicants', 'View Applicants')}
+            onClick={() => openPage(<EmployerDashboardScreen jobId={job.id} />)}
+          />
+        ) : (
+          <Application page={page} job={job} referenceBy={referenceBy} />
+        )
+      }
     >
       <OutOfDate page={page} />
       <JobTexts job={job} />
