@@ -2,18 +2,27 @@ import type { ForYou } from '@/api/events';
 import { dateText } from '@/core/dates';
 import { detailsLink } from '@/core/dynamicLinks';
 import { label } from '@/core/LanguageLabels';
-import { MyApp } from '@/core/MyApp';
+import { MyApp, withLoading } from '@/core/MyApp';
 import { ShareData } from '@/core/ShareData';
 import { lightHaptic } from '@/platform/device';
+import { withTimeout } from '@/platform/withTimeout';
 import { startText } from './moments';
 import { atNextTime } from './schedule';
+import { loadEvent } from './store';
+
+/** Milliseconds to wait for the event's newest date. Browsers open the share sheet only soon after the tap. */
+const TIMEOUT = 3000;
 
 /** Shares an invitation to an event, with a link to it. `siteId` is the group in which the member has found it. */
 export async function shareEvent(event: ForYou, siteId: string): Promise<void> {
   void lightHaptic();
   try {
-    const link = await detailsLink('event', 'eventId', event.id, { siteId });
-    await ShareData.shareExtendedProfile(invitationTo(event), link);
+    const newest = withTimeout(TIMEOUT, loadEvent(event.id), () => event).catch(() => event);
+    const [now, link] = await Promise.all([
+      withLoading(newest, { backCancels: true }),
+      detailsLink('event', 'eventId', event.id, { siteId }),
+    ]);
+    await ShareData.shareExtendedProfile(invitationTo(now), link);
   } catch (error) {
     MyApp.showFailure(error);
   }

@@ -120,11 +120,13 @@ test('a change loads all pages at hand anew, also for "Your Events" above them',
 
 test('a shared event tells when it starts, and links to its page', async () => {
   open('6');
+  await expect.element(button('Share: Sunrise walk')).toBeVisible();
+  backend().store.of(eventsSeed).find(1)!.fields.start_date = '2100-01-05';
   await button('Share: Sunrise walk').click();
   await expect.poll(() => vi.mocked(openShareSheet).mock.calls.length).toBe(1);
   const { text } = vi.mocked(openShareSheet).mock.calls[0]![0];
   expect(text).toMatch(
-    /^Event start on \d\d-\w{3}-\d{4} 06:00 AM( \(Asia\/Kolkata\))? \nHi, checkout this event \*Sunrise walk\*\n\nEight easy/,
+    /^Event start on \d\d-Jan-2100 06:00 AM( \(Asia\/Kolkata\))? \nHi, checkout this event \*Sunrise walk\*\n\nEight easy/,
   );
   const link = await longLink(text!.split('\n').at(-1)!);
   expect(link).toContain(`${encodeURIComponent('event/details/1')}&eventId=1&userId=1&siteId=6`);

@@ -4,6 +4,7 @@ import { noteBegun } from '@/core/begunPayments';
 import { LocalDatabase } from '@/core/LocalDatabase';
 import { MyApp } from '@/core/MyApp';
 import { forgetMember } from '@/core/memberValue';
+import { Pref } from '@/core/Pref';
 import { spoken } from '@/core/spoken';
 import { rootStack } from '@/navigation/PageStack';
 import { download } from '@/platform/download';
@@ -153,6 +154,36 @@ test('who pays pays the price of now, not that of the page', async () => {
   await button('Join Event - ₹ 250').click();
   await expect.element(page.getByText('Rs. 300')).toBeVisible();
   expect(sent('payg_payment_android')[0]!.values).toMatchObject({ event_id: '2', event_price: '300' });
+});
+
+test('nobody joins at an old time or price: the page shows the new ones first', async () => {
+  const { fields } = backend().store.of(eventsSeed).find(1)!;
+  const changed = () => expect.poll(toldText).toContain('This event has changed.');
+  await open(1);
+  await expect.element(button('Join Event')).toBeVisible();
+  Object.assign(fields, { event_type: 'paid', event_price: '150' });
+  await button('Join Event').click();
+  await changed();
+  await expect.element(button('Join Event - ₹ 150')).toBeVisible();
+
+  MyApp.hideMessage();
+  Object.assign(fields, { start_date: '2100-01-05', end_date: '2100-01-05' });
+  await button('Join Event - ₹ 150').click();
+  await changed();
+  await expect.element(page.getByText('05-Jan-2100').first()).toBeVisible();
+  expect(rootStack.present, 'no checkout has opened').toHaveLength(2);
+  expect(joinings()).toEqual([]);
+});
+
+test('the pass has the date of now, not that of the page', async () => {
+  await Pref.setString(Pref.userId, String(ASHA));
+  const event = backend().store.of(eventsSeed).find(1)!;
+  event.guests.push({ member: ASHA, joined: '2026-01-01', attendance: 0 });
+  await open(1);
+  await expect.element(button('Collect Pass').first()).toBeVisible();
+  Object.assign(event.fields, { start_date: '2100-01-05', end_date: '2100-01-05' });
+  await button('Collect Pass').first().click();
+  await expect.element(page.getByRole('region', { name: 'Event pass' }).getByText('05-Jan-2100')).toBeVisible();
 });
 
 test('while a payment is on its way, the page says so, and who has paid joins', async () => {

@@ -3,6 +3,7 @@ import type { EventDetailsData } from '@/api/events';
 import { showPage } from '@/navigation/RouteGenerator';
 import { lightHaptic } from '@/platform/device';
 import { EventPass, ScanQRCode } from '..';
+import { loadEvent } from '../store';
 
 /** Opens a page over the whole screen, the tabs as well. */
 function openOverAll(page: ReactNode): void {
@@ -10,5 +11,9 @@ function openOverAll(page: ReactNode): void {
   showPage(page);
 }
 
-export const openPass = (event: EventDetailsData): void => openOverAll(<EventPass event={event} />);
+/** Opens the member's ticket. It shows at once, also without a connection, and changes if the event has changed. */
+export function openPass(event: EventDetailsData): void {
+  openOverAll(<EventPass event={event} />);
+  loadEvent(event.id).catch(() => {});
+}
 export const openScanner = (event: EventDetailsData): void => openOverAll(<ScanQRCode event={event} />);

@@ -1,21 +1,24 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { ask } from '@/api/ask';
+import { ask, orRenew } from '@/api/ask';
 import { type EventDetailsData, joinEvent } from '@/api/events';
 import type { Loaded } from '@/components/useLoad';
 import { globals } from '@/core/globals';
-import { act, fetchOrTell } from '@/core/MyApp';
+import { label } from '@/core/LanguageLabels';
+import { act, fetchOrTell, MyApp } from '@/core/MyApp';
 import { textOf } from '@/core/record';
 import { announce } from '@/core/spoken';
 import { PaymentSelection } from '@/features/payments';
 import { extraPayments, registerIfPaid } from '@/features/payments/shared';
 import { useOnTop, useOpenPage } from '@/navigation/hooks';
 import { isFree } from '../kind';
+import { momentIn } from '../moments';
 import { refreshPosition } from '../position';
 import { changeEvent, loadEvent } from '../store';
 
 export interface Registration {
-  /** Both return whether it worked, and tell the member if not. */
-  join: () => Promise<boolean>;
+  /** Joins the event. If it has changed since the page was loaded, the member sees that instead. */
+  join: () => Promise<void>;
+  /** Returns whether it worked, and tells the member if not. */
   leave: () => Promise<boolean>;
   /** Opens the checkout, which also registers the member once they have paid. */
   pay: () => Promise<void>;
@@ -34,10 +37,10 @@ export function useRegistration(event: EventDetailsData, page: Loaded<EventDetai
   const isOwed = isFresh && !isFree(event) && event.userPaymentStatus && !event.isUserAttendees;
 
   const payment = { id, amount: event_price };
-  const join = () =>
+  const enter = () =>
     act(async () => (!isFree(event) && (await registerIfPaid(payment)) === 'paid') || register(id, 'joined'));
   const hasTried = useRef(false);
-  const makeUp = useEffectEvent(join);
+  const makeUp = useEffectEvent(enter);
   useEffect(() => {
     if (!isOwed || !onTop || hasTried.current) return;
     hasTried.current = true;
@@ -59,10 +62,26 @@ export function useRegistration(event: EventDetailsData, page: Loaded<EventDetai
     if (isPaidFor && onTop) lookForExtra().catch(() => {});
   }, [isPaidFor, onTop]);
 
+  /**
+   * Loads the event before the member joins or pays: they may have done so on another phone since this page was loaded,
+   * and the host may have changed the event. Null if the member has to look at the page again first.
+   */
+  async function loadToJoin(): Promise<EventDetailsData | null> {
+    const now = await fetchOrTell(() => orRenew(loadEvent(id)));
+    if (!now || now.isUserAttendees) return null;
+    const costsNow = isFree(event) && !isFree(now) && !now.userPaymentStatus;
+    if (!costsNow && startOf(event) === startOf(now)) return now;
+    MyApp.showSnackBar(
+      label('app_str_event_has_changed', 'This event has changed. Please see again when it begins and what it costs.'),
+    );
+    return null;
+  }
+  async function join(): Promise<void> {
+    if (await loadToJoin()) await enter();
+  }
   async function pay(): Promise<void> {
-    // The member may have paid on another phone since this page was loaded, and the price may have changed.
-    const now = await fetchOrTell(() => loadEvent(id));
-    if (!now || isFree(now) || now.userPaymentStatus || now.isUserAttendees) return;
+    const now = await loadToJoin();
+    if (!now || isFree(now) || now.userPaymentStatus) return;
     const details = { type: 'event' as const, id, amount: now.event_price, title, description };
     openPage(<PaymentSelection {...details} />, { callback: () => void page.reload() });
   }
@@ -70,6 +89,9 @@ export function useRegistration(event: EventDetailsData, page: Loaded<EventDetai
   const isPaymentPending = isPending && !event.userPaymentStatus && !event.isUserAttendees;
   return { join, leave, pay, isPaymentPending, extra };
 }
+
+const startOf = ({ timezone, start_date, start_time }: EventDetailsData) =>
+  momentIn(timezone, start_date, start_time)?.getTime();
 
 async function register(event_id: string, status: 'joined' | 'not joined'): Promise<void> {
   await refreshPosition();

@@ -10,11 +10,13 @@ import { label } from '@/core/LanguageLabels';
 import { Pref, storedText } from '@/core/Pref';
 import { useClose } from '@/navigation/hooks';
 import { holdLandscape, lightHaptic } from '@/platform/device';
+import { useEvent } from '../store';
 import styles from './EventPass.module.css';
 import { Ticket } from './Ticket';
 
 /** The member's ticket. It lies on its side: a phone's screen turns, and in an upright window the page does. */
-export function EventPass({ event }: { event: EventDetailsData }) {
+export function EventPass({ event: known }: { event: EventDetailsData }) {
+  const event = useEvent(known);
   const close = useClose();
   const ticket = useRef<HTMLElement>(null);
   const { data: userId } = useLoad('member', () => storedText(Pref.userId));
