@@ -11,5 +11,9 @@ export const typeText = (event: ForYou): string =>
 export const natureText = (event: ForYou): string =>
   isOnline(event) ? label('app_str_online', 'Online') : label('app_str_offline', 'Offline');
 
+/** Whether the member may see the event. That of a group is for the group's members, and for all who have joined it. */
+export const isOpen = ({ site_id, isGroupJoined, isUserAttendees }: EventDetailsData): boolean =>
+  site_id === '' || isGroupJoined || isUserAttendees;
+
 /** Whether a guest can leave the event by themselves: once they have paid, only the organisers can pay them back. */
 export const mayLeave = (event: EventDetailsData): boolean => isFree(event) || !event.userPaymentStatus;

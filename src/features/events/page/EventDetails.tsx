@@ -8,14 +8,12 @@ import { MyApp } from '@/core/MyApp';
 import { parse } from '@/core/record';
 import { ViewGroup } from '@/features/group-page';
 import { useReplace } from '@/navigation/hooks';
+import { isOpen } from '../kind';
 import { loadEvent } from '../store';
 import { EventPage } from './EventPage';
 import { LoadEvent } from './LoadEvent';
 
 const database = new LocalDatabase();
-
-/** Whether the member may see the event. That of a group is for the group's members. */
-const isOpen = ({ site_id, isGroupJoined }: EventDetailsData): boolean => site_id === '' || isGroupJoined;
 
 /** The page of an event: the copy on the device first, then what the back end has. */
 export function EventDetails({ eventId }: { eventId: string }) {

@@ -214,6 +214,17 @@ test('an event of a group is for its members: others are led to the group, and n
   await expect.element(page.getByRole('heading', { name: 'Founders’ dinner' })).toBeVisible();
 });
 
+test('a guest who has left the group still has their pass and can leave the event, but not join it again', async () => {
+  backend().store.of(eventsSeed).find(6)!.guests.push({ member: ASHA, joined: '2026-01-01', attendance: 0 });
+  await open(6);
+  await expect.element(button('Collect Pass').first()).toBeVisible();
+  await button('Leave Event').click();
+  await page.getByRole('button', { name: /^Join Event/ }).click();
+  await expect.poll(toldText).toContain('Group not joined.');
+  await expect.element(page.getByRole('heading', { name: 'Founders Table' })).toBeVisible();
+  expect(joinings().map(({ status }) => status)).toEqual(['not joined']);
+});
+
 test('the host checks passes and changes the event, sees hidden guests, but neither joins nor answers it', async () => {
   const guests = button('Attendees List of attendees in this event.');
   await open(3);

@@ -10,7 +10,7 @@ import { announce } from '@/core/spoken';
 import { PaymentSelection } from '@/features/payments';
 import { extraPayments, registerIfPaid } from '@/features/payments/shared';
 import { useOnTop, useOpenPage } from '@/navigation/hooks';
-import { isFree } from '../kind';
+import { isFree, isOpen } from '../kind';
 import { momentIn } from '../moments';
 import { refreshPosition } from '../position';
 import { changeEvent, loadEvent } from '../store';
@@ -69,6 +69,11 @@ export function useRegistration(event: EventDetailsData, page: Loaded<EventDetai
   async function loadToJoin(): Promise<EventDetailsData | null> {
     const now = await fetchOrTell(() => orRenew(loadEvent(id)));
     if (!now || now.isUserAttendees) return null;
+    if (!isOpen(now)) {
+      // The page then leads to the event's group, which the member has to join first.
+      await page.reload();
+      return null;
+    }
     const costsNow = isFree(event) && !isFree(now) && !now.userPaymentStatus;
     if (!costsNow && startOf(event) === startOf(now)) return now;
     MyApp.showSnackBar(
