@@ -2,10 +2,10 @@ import { expect, test } from 'vitest';
 import { renderHook } from 'vitest-browser-react';
 import { useEdits } from './useEdits';
 
-const opened = { name: 'Loom', tags: ['wool'], city: 'Surat', pincode: '395001' };
+const opened = { name: 'Loom', tags: ['wool'], city: 'Surat', pincode: '395001', hours: { from: 9, to: 18 } };
 type Shop = typeof opened;
 /** What another device has saved since the form was opened. */
-const now: Shop = { name: 'Mill', tags: ['silk'], city: 'Udaipur', pincode: '313001' };
+const now: Shop = { name: 'Mill', tags: ['silk'], city: 'Udaipur', pincode: '313001', hours: { from: 8, to: 18 } };
 
 type Step = Partial<Shop> | 'sent in vain' | 'loaded anew';
 const place = { city: 'Surat', pincode: '395002' };
@@ -15,13 +15,19 @@ test.each<[string, Step[], Partial<Shop>]>([
   ['a list into the same', [{ tags: ['wool'] }], {}],
   ['one item of a list', [{ tags: ['linen'] }], { tags: ['silk', 'linen'] }],
   ['one of it, and back after a try', [{ tags: ['wool', 'silk'] }, 'sent in vain', { tags: ['wool'] }], { tags: [] }],
+  ['one hour', [{ hours: { from: 9, to: 20 } }], { hours: { from: 8, to: 20 } }],
+  [
+    'one hour and back after a try',
+    [{ hours: { from: 7, to: 18 } }, 'sent in vain', { hours: { from: 9, to: 18 } }],
+    { hours: { from: 9, to: 18 } },
+  ],
   ['a part of the place', [{ pincode: '395002' }], place],
   ['it before the rest comes anew', [{ pincode: '395002' }, 'loaded anew'], place],
   ['a name and back after a try', [{ name: 'Wheel' }, 'sent in vain', { name: 'Loom' }], { name: 'Loom' }],
   ['it and tries again', [{ name: 'Wheel' }, 'sent in vain', { name: 'Loom' }, 'sent in vain'], { name: 'Loom' }],
 ])('whoever changes %s sends just what has to be saved', async (_, steps, changes) => {
   const { result, rerender, act } = await renderHook((record: Shop = opened) =>
-    useEdits(record, { together: [['city', 'pincode']], lists: ['tags'] }),
+    useEdits(record, { together: [['city', 'pincode']], lists: ['tags'], records: ['hours'] }),
   );
   for (const step of steps) {
     if (step === 'sent in vain') result.current.onTopOf(now);

@@ -16,6 +16,8 @@ interface Options<T> {
   together?: readonly (readonly (keyof T)[])[];
   /** Lists to which several devices may add. Only what was added or removed here is changed. */
   lists?: readonly (keyof T)[];
+  /** Records within the record, as the hours of a day. Only those of their fields are changed that were changed here. */
+  records?: readonly (keyof T)[];
 }
 
 /**
@@ -25,7 +27,7 @@ interface Options<T> {
  *   const { draft, change, hasChanges, onTopOf } = useEdits(record);
  *   await ask(saveRecord, onTopOf(await loadRecord()));
  */
-export function useEdits<T extends object>(record: T, { together = [], lists = [] }: Options<T> = {}) {
+export function useEdits<T extends object>(record: T, { together = [], lists = [], records = [] }: Options<T> = {}) {
   const [edits, setEdits] = useState<Partial<T>>({});
   /** The fields before their first change. */
   const [before] = useState(() => new Map<keyof T, T[keyof T]>());
@@ -40,9 +42,11 @@ export function useEdits<T extends object>(record: T, { together = [], lists = [
 
   function valueOnTopOf(now: T, key: keyof T): T[keyof T] {
     const start = before.get(key);
+    const known = [start, ...sent.get(key)!];
+    if (records.includes(key))
+      return mergeRecords(now[key] as object, known as object[], draft[key] as object) as T[keyof T];
     if (!lists.includes(key) || isSame(now[key], start)) return draft[key];
-    const known = [start, ...sent.get(key)!] as unknown[][];
-    return mergeLists(now[key] as unknown[], known, draft[key] as unknown[]) as T[keyof T];
+    return mergeLists(now[key] as unknown[], known as unknown[][], draft[key] as unknown[]) as T[keyof T];
   }
 
   return {
@@ -80,6 +84,12 @@ export function useEdits<T extends object>(record: T, { together = [], lists = [
       sent.clear();
     },
   };
+}
+
+/** Returns the record as the back end has it `now`, with the fields in which the `draft` differs from any `known` one. */
+function mergeRecords<Value extends object>(now: Value, known: readonly Value[], draft: Value): Value {
+  const changed = keysOf(draft).filter((key) => known.some((one) => !isSame(one[key], draft[key])));
+  return { ...now, ...pick(draft, changed) };
 }
 
 /**

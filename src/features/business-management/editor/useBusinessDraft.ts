@@ -6,6 +6,7 @@ import { LocData } from '@/core/LocData';
 import { positionOf } from '@/platform/directions';
 import type { Position } from '@/platform/location';
 import { draftOf, unsavedKeys } from './draft';
+import { DAYS } from './hours';
 
 /** The member's changes that only Save will save. A business without a position gets that of the phone. */
 export function useBusinessDraft(business: BusinessDataList) {
@@ -16,6 +17,7 @@ export function useBusinessDraft(business: BusinessDataList) {
   const { draft, change, hasChanges, onTopOf } = useEdits(start, {
     together: [['address', 'latitude', 'longitude']],
     lists: ['activities', 'tags'],
+    records: DAYS,
   });
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: only the business that was opened counts
