@@ -15,5 +15,8 @@ export const natureText = (event: ForYou): string =>
 export const isOpen = ({ site_id, isGroupJoined, isUserAttendees }: EventDetailsData): boolean =>
   site_id === '' || isGroupJoined || isUserAttendees;
 
-/** Whether a guest can leave the event by themselves: once they have paid, only the organisers can pay them back. */
-export const mayLeave = (event: EventDetailsData): boolean => isFree(event) || !event.userPaymentStatus;
+/**
+ * Whether a guest can leave the event by themselves. Once they have paid, only the organisers can pay them back, also if
+ * the event has become free since.
+ */
+export const mayLeave = (event: EventDetailsData): boolean => !event.userPaymentStatus;

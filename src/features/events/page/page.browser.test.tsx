@@ -115,6 +115,10 @@ test('a guest who answers that they aren’t coming reads that they are still ex
   event.payments.set(ASHA, { payment_on: '', transaction_id: '', transaction_amount: '300', order_id: '' });
   await open(1);
   await expect.element(page.getByText('Please tell the organisers if you aren’t coming.')).toBeVisible();
+  event.fields.event_type = 'free';
+  await open(1);
+  await expect.element(page.getByText('Free', { exact: true })).toBeVisible();
+  expect(button('Leave Event').query()).toBeNull();
 });
 
 test('who has paid but is not registered is joined once, and never asked to pay again', async () => {
