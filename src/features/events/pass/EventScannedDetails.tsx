@@ -1,6 +1,6 @@
 import { CircleCheck } from 'lucide-react';
 import { useState } from 'react';
-import { ask } from '@/api/ask';
+import { ask, Refused } from '@/api/ask';
 import { approveRejectAttendees, type ScanData, scanEventPass } from '@/api/events';
 import { CloseButton } from '@/components/CloseButton';
 import { AlertDialog } from '@/components/dialogs/AlertDialog';
@@ -92,9 +92,13 @@ function Decision({ guest, name, scanned, onDone }: DecisionProps) {
       tell(successText(reply.message), onDone);
       return;
     }
-    // Somebody else at the door may have decided meanwhile.
-    const now = await ask(scanEventPass, guest).catch(() => null);
-    if (now) setAttendance(now.data.eventJoinDetails.is_attendance);
+    // Somebody else at the door may have decided meanwhile, or the guest may have left the event.
+    try {
+      const now = await ask(scanEventPass, guest);
+      setAttendance(now.data.eventJoinDetails.is_attendance);
+    } catch (failure) {
+      if (failure instanceof Refused) onDone();
+    }
   }
   const letIn = label('app_str_guest_let_in', 'Let {name} in');
   const turnAway = label('app_str_guest_turn_away', 'Turn {name} away');

@@ -102,6 +102,18 @@ test('whoever decides second sees what the first has decided', async () => {
   expect(button('Reject').query()).toBeNull();
 });
 
+test('a guest who has left the event since the scan can’t be let in any more', async () => {
+  openScanner();
+  await expect.element(button('Back')).toBeVisible();
+  scan(codeOf(LOOM_WORKSHOP, IMRAN));
+  await button('Approve').click();
+  backend().store.of(eventsSeed).find(LOOM_WORKSHOP)!.guests = [];
+  await button('Proceed').click();
+  await expect.element(page.getByRole('alertdialog')).toHaveTextContent('This member hasn’t joined the event.');
+  await button('OK').click();
+  await expect.poll(() => rootStack.present).toHaveLength(1);
+});
+
 test('the host decides once on a guest, by the first pass that is shown', async () => {
   const open = () => openScanner();
   const answer = async (text: string) => {
