@@ -90,7 +90,9 @@ const fetchedFirst: Plugin = {
     handler(code) {
       const link = 'const link = document.createElement("link");';
       if (!code.includes(link)) this.error('Vite’s code that fetches scripts has changed.');
-      const fetchIt = 'fetch(dep.href).then((reply) => (reply.status < 400 ? reply.blob() : Promise.reject(reply)))';
+      // On Android, the system would fetch a whole address for the page, and doesn't know the app's own.
+      const fetchIt =
+        'fetch(dep.pathname).then((reply) => (reply.status < 400 ? reply.blob() : Promise.reject(reply)))';
       return code.replace(link, `if (!isCss) return ${fetchIt}; $&`);
     },
   },

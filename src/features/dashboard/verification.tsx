@@ -90,10 +90,12 @@ function askForProfile(message: string): void {
 
 let lastQuestion = 0;
 
-/** Asks a question in a sheet, whose other answer is "Later". Does nothing while such a sheet is open. */
+/** Asks a question in a sheet, whose other answer is "Later". Does nothing while it is on view. */
 function askMember(question: { title: string; message: string; yes: string; onYes: () => unknown }): void {
-  if (rootStack.isOpen(lastQuestion)) return;
+  if (rootStack.top?.id === lastQuestion) return;
   const close = () => rootStack.close(lastQuestion);
+  // The start may have opened one below the page of a link.
+  close();
   lastQuestion = rootStack.open(
     'sheet',
     <ConformationBottomsheet

@@ -5,7 +5,7 @@ import { newsDetails } from '@/api/news';
 import { LoadedPage } from '@/components/LoadedPage';
 import { Note } from '@/components/Note';
 import { Screen } from '@/components/Screen';
-import { useLoad } from '@/components/useLoad';
+import { isRefused, useLoad } from '@/components/useLoad';
 import { label } from '@/core/LanguageLabels';
 import { useRefreshed } from '@/core/Refresh';
 import { useReplace } from '@/navigation/hooks';
@@ -41,7 +41,7 @@ function ArticlePage({ newsId, isWaiting = false, ...neighbours }: Omit<NewsDeta
   const page = useLoad(newsId, () => load(newsId));
   const { data, reload, setData } = page;
   useRefreshed(page.reload, commentsRefresh, savedRefresh);
-  const actions = data && (
+  const actions = data && !isRefused(page) && (
     <ArticleActions
       article={data.newsDetails}
       isWaiting={waits}

@@ -36,8 +36,8 @@ export function NewsDashboard() {
             noSwipe
             label={title}
             tabs={[
-              tab('', 'Home', <HomeNews />),
-              tab('-1', 'Breaking News', <BreakingNews />),
+              tab('', label('app_str_bottombar_menu_item_home', 'Home'), <HomeNews />),
+              tab('-1', label('app_str_break_news', 'Breaking News'), <BreakingNews />),
               ...categories.map(({ category_id, name }) =>
                 tab(category_id, name, <NewsList category_id={category_id} />),
               ),

@@ -59,13 +59,13 @@ export function WriteNewsScreen({ article, onSaved }: WriteNewsScreenProps) {
       const category_id = latest.category || (await loadNewsCategories())[0]!.category_id;
       const sent = { ...newsToSend(latest), category_id, save_status: bit(isDraft), banner_image: banner_image! };
       const { data } = await ask(createUpdateNews, sent);
-      if (!isDraft) {
-        const promise = 'Your news will publish soon after approval from admin and you will get notification as well.';
-        MyApp.showSuccess(label('app_str_news_publish_soon', promise), 'toast');
-      }
-      newsRefresh.raise();
       // Another device may have taken the article back to the drafts meanwhile.
       const isWaiting = !isDraft && !(isPublished(article) && isPublished(now));
+      if (isWaiting) {
+        const promise = 'Your news will publish soon after approval from admin and you will get notification as well.';
+        MyApp.showSuccess(label('app_str_news_publish_soon', promise), 'toast');
+      } else if (!isDraft) MyApp.showSuccess(label('app_str_news_saved', 'Your changes have been published.'), 'toast');
+      newsRefresh.raise();
       if (onSaved) {
         close();
         onSaved(isWaiting);
