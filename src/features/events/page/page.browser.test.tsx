@@ -149,6 +149,8 @@ test('who has joined on another phone reads so instead of paying or joining agai
     await expect.element(page.getByText('You are joined this event')).toBeVisible();
     expect(rootStack.present, 'nothing has opened').toHaveLength(2);
   }
+  // The second event costs something, and the app can't take the money any more.
+  await expect.element(page.getByText('Please ask the organisers about the payment.')).toBeVisible();
 });
 
 test('who pays pays the price of now, not that of the page', async () => {
