@@ -17,5 +17,5 @@ export function descriptionToSend(text: string): string {
   const { body } = new DOMParser().parseFromString(text, 'text/html');
   if (body.textContent.trim() === text.trim()) return text;
   body.textContent = text;
-  return `<p>${body.innerHTML.replaceAll('\n', '<br>')}</p>`;
+  return `<p>${body.innerHTML.replaceAll('\n', '<br>\n')}</p>`;
 }
