@@ -73,13 +73,14 @@ export const paymentFields = {
   ...texts('payment_response_text', 'payment_transaction_id', 'payment_method', 'payment_account', 'created_at'),
 };
 /**
- * The member's last order for an event or a group. The reply's `status` is 1 once it is paid. 0 and 2 are answers, too:
+ * The member's last order for an event, a group or a plan. The reply's `status` is 1 once it is paid. 0 and 2 are answers, too:
  * use `send`, since `ask` throws for them. Without an order all of `data` is empty.
  */
 const paymentResponseModel = replyWith(recordOrEmpty(paymentFields));
+export type PaymentReport = Read<typeof paymentResponseModel>;
 export const sendPaygPaymentResponse = post('payg_payment_android_reponse', keys('user_id plan_id'), {
   again: 'harmless',
-  reply: commonResponse,
+  reply: paymentResponseModel,
 });
 export const sendPaygPaymentResponseForEvent = post(
   'payg_payment_android_reponse',

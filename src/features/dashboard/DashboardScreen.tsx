@@ -81,6 +81,9 @@ const run = (...jobs: (() => Promise<unknown>)[]) => Promise.allSettled(jobs.map
 /** Renews what the device has stored of the member, which is as old as the pages. */
 const refreshRecord = () => run(refreshBusiness, checkUserVerification);
 
+/** Joins events that were paid for while the app was closed. Few members need that, so its code is fetched here. */
+const joinPaidEvents = async () => (await import('@/features/payments/shared')).joinPaidEvents();
+
 /** Fetches the code of screens not opened yet. They then open without a connection, too, as from links. */
 async function fetchOtherScreens(): Promise<void> {
   await fetchScreensWhileIdle();
@@ -112,8 +115,8 @@ export function DashboardScreen({ isFromRegistration }: { isFromRegistration: bo
     };
     const news = [showBrandingBanner, loadHomePage, loadInstructionData];
     void run(checkVerification, checkCommunity, ...news, refreshBusiness, setCurrentLocation, openWhatComesIn)
-      // Comes last, so that it delays nothing that the dashboard needs.
-      .then(fetchOtherScreens);
+      // These come last, so that they delay nothing that the dashboard needs.
+      .then(() => run(joinPaidEvents, fetchOtherScreens));
     return onResume(async (away) => {
       // When a session ends by itself, the sign-in lies over the dashboard.
       if (!(await isSignedIn())) return;

@@ -15,11 +15,13 @@ import { begunPayments, noteBegun, noteEnded } from '@/core/begunPayments';
 import { Failure } from '@/core/failures';
 import { GivenUp } from '@/core/GivenUp';
 import { globals } from '@/core/globals';
+import { label } from '@/core/LanguageLabels';
 import { LocData } from '@/core/LocData';
+import { MyApp } from '@/core/MyApp';
 import { forThisMember } from '@/core/memberValue';
 import { Pref } from '@/core/Pref';
 import { type Read, recordOrEmpty, textOf } from '@/core/record';
-import { changeEvent } from '@/features/events/shared';
+import { changeEvent, loadEvent } from '@/features/events/shared';
 import { withTimeout } from '@/platform/withTimeout';
 import { type PaymentState, paymentStateOf } from './state';
 
@@ -149,6 +151,8 @@ export interface Earlier {
   isDoubtful: boolean;
   /** The number of the member's last order. Empty if there is none, or if it isn't known. */
   last: string;
+  /** Whether no reply has told of some earlier payment. */
+  isUnanswered?: boolean;
 }
 
 /**
@@ -202,6 +206,7 @@ export async function orderToShow(purchase: Purchase, latest?: Order): Promise<E
     isEarlier: order !== latestNow,
     isDoubtful,
     last: last?.order_id ?? '',
+    isUnanswered: answers.some(({ status }) => status === 'rejected'),
   };
 }
 
@@ -230,6 +235,20 @@ export async function registerIfPaid(event: Pick<Purchase, 'id' | 'amount'>): Pr
   const state = stateOf(order);
   if (state === 'paid') await register(purchase, order);
   return state;
+}
+
+/**
+ * Joins the events that the member has paid for on this device without coming back to the app, and tells them so. Such
+ * members believe that they are expected there, and have no reason to open the event again.
+ */
+export async function joinPaidEvents(): Promise<void> {
+  const noted = (await begunPayments({ type: 'event', id: '' })).filter(([, known]) => !isOver(readOrder(known)));
+  for (const id of new Set(noted.map(([name]) => name.split('/')[0]!))) {
+    const { isUserAttendees, event_price, title } = await loadEvent(id);
+    if (isUserAttendees || (await registerIfPaid({ id, amount: event_price })) !== 'paid') continue;
+    const told = label('app_str_event_joined_late', 'Your payment has arrived. You have joined “{event}”.');
+    MyApp.showSuccess(told.replace('{event}', () => title));
+  }
 }
 
 /**

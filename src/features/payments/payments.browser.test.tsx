@@ -16,7 +16,7 @@ import { showStack } from '@/testing/showStack';
 import { type Outcome, paymentsSeed } from '../../../backend/data/payments';
 import { RecurringPayScreen } from '../collections';
 import { PaymentSelection, TransactionReciept } from '.';
-import { extraPayments, registerIfPaid } from './shared';
+import { extraPayments, joinPaidEvents, registerIfPaid } from './shared';
 
 // The receipt shows pictures of the app, which can't be loaded here.
 vi.mock('@/components/codes/capture', () => ({ capture: async () => new File([], 'picture.png') }));
@@ -296,6 +296,37 @@ test('whose session ends meanwhile sees what became of their payment once they a
   expect(rootStack.top!.isCover).toBe(true);
   rootStack.uncover();
   await sees('Payment Successful');
+});
+
+test('nobody who goes on without an answer pays twice: the payment is asked for again before the next one', async () => {
+  vi.mocked(payByUpi).mockClear();
+  await open('group');
+  payInApp('success', 'paid');
+  backend().trouble('payg_payment_android_reponse', { status: 500 });
+  backend().trouble('checkPaymentStatus', { status: 500 });
+  await button('Sample Pay').click();
+  await expect.element(button('I haven’t paid yet')).toBeVisible();
+  backend().trouble('payg_payment_android_reponse', { status: 500 });
+  backend().trouble('checkPaymentStatus', { status: 500 });
+  await button('I haven’t paid yet').click();
+  await button('Sample Pay').click();
+  await sees('Payment Successful');
+  expect(payByUpi).toHaveBeenCalledTimes(1);
+});
+
+test('who has paid for an event and closed the app is joined, and told so, when it starts again', async () => {
+  await open('event');
+  playGateway();
+  await button('PAY').click();
+  await expect.element(button('Open the payment page')).toBeVisible();
+  rootStack.reset(<p>Home</p>);
+  settle('paid');
+  await joinPaidEvents();
+  expect(toldText()).toContain('You have joined “');
+  expect(sent().at(-1)).toBe('joinEvent');
+  MyApp.hideMessage();
+  await joinPaidEvents();
+  expect(toldText()).toBe('');
 });
 
 test('a payment for an event that hasn’t arrived is asked for before another can be made', async () => {

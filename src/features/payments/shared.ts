@@ -1,7 +1,7 @@
 import { dateText } from '@/core/dates';
 import { numberOf } from '@/core/record';
 
-export { extraPayments, registerIfPaid } from './orders';
+export { extraPayments, joinPaidEvents, registerIfPaid } from './orders';
 export { type PaymentState, paymentStateOf } from './state';
 
 /** The texts of a receipt. */

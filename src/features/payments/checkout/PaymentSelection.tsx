@@ -72,7 +72,7 @@ export function PaymentSelection(props: PaymentSelectionProps) {
       },
       { backCancels: true },
     );
-  if (page.data?.order === null) return <WaysToPay {...props} previous={page.data.last} />;
+  if (page.data?.order === null) return <WaysToPay {...props} earlier={page.data} />;
   if (page.data && !page.data.isDoubtful) {
     const { order, isEarlier } = page.data;
     // This page also checks the payment by itself. With another order or status, it starts afresh.
@@ -98,28 +98,28 @@ export function PaymentSelection(props: PaymentSelectionProps) {
 /** Lets the member pay if no reply tells of earlier payments. */
 function orderNothing(failure: unknown): Earlier {
   if (failure instanceof GivenUp) throw failure;
-  return { order: null, isEarlier: false, isDoubtful: false, last: '' };
+  return { order: null, isEarlier: false, isDoubtful: false, last: '', isUnanswered: true };
 }
 
 /** Milliseconds for which the app needn't ask again whether an event is still to be paid for. */
 const FRESH = 20_000;
 
 /** The ways to pay. Afterwards, what has become of the payment takes their place. */
-function WaysToPay({ previous, ...props }: PaymentSelectionProps & { previous: string }) {
+function WaysToPay({ earlier, ...props }: PaymentSelectionProps & { earlier: Earlier }) {
   const { type, id, amount, title, description } = props;
   const purchase = { type, id, amount };
   const openPage = useOpenPage();
   const replace = useReplace();
   const [opened] = useState(Date.now);
-  const page = useLoadOnce(() => makeOrder(purchase, previous));
+  const page = useLoadOnce(() => makeOrder(purchase, earlier.last));
   const follow = (order: Order, stage: Order['stage']) => followOrder(purchase, { ...order, stage });
   const showOutcome = (latest?: Order) => replace(<PaymentSelection {...props} latest={latest} />);
   /**
-   * Whether the event still has to be paid for. While the ways to pay were open, an order that was set aside may have
-   * been paid, or one on another device.
+   * Whether the member still has to pay. While the ways to pay were open, an order for the event that was set aside may
+   * have been paid, or one on another device. And if nobody answered before, an earlier payment may have arrived.
    */
   async function isStillToPay(): Promise<boolean> {
-    if (type === 'group' || Date.now() - opened < FRESH) return true;
+    if (!earlier.isUnanswered && (type === 'group' || Date.now() - opened < FRESH)) return true;
     const { order, isDoubtful } = await withLoading(orderToShow(purchase).catch(orderNothing));
     const isPaid = order !== null && !isDoubtful;
     if (isPaid) showOutcome();

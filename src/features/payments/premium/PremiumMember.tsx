@@ -13,8 +13,10 @@ import { useOpenPage } from '@/navigation/hooks';
 import { isIOS } from '@/platform/device';
 import { AlreadySubscribed } from './AlreadySubscribed';
 import { Benefits } from './Benefits';
+import { PaidTwice } from './PaidTwice';
 import styles from './PremiumMember.module.css';
 import { PremiumPlans } from './PremiumPlans';
+import { hasPaidForOther } from './planPayments';
 
 /** The page about the premium membership. On iPhones, the app may not sell any, so the page only describes it. */
 export const PremiumMember = () => (isIOS ? <Description /> : <Membership />);
@@ -49,7 +51,8 @@ function Membership() {
   const openPage = useOpenPage();
   const page = useLoad(null, async () => {
     const { isCurrentPlan, data } = await ask(getCurrentSubscriptionPlan);
-    return { plan: isCurrentPlan ? data : null };
+    const hasPaidTwice = isCurrentPlan && (await hasPaidForOther(data));
+    return { plan: isCurrentPlan ? data : null, hasPaidTwice };
   });
   const openPlans = () => openPage(<PremiumPlans />, { callback: () => void page.reload() });
   // If the request fails, the plans are offered all the same.
@@ -68,7 +71,16 @@ function Membership() {
     >
       <PullToRefresh onRefresh={page.reload} />
       <LoadedPage page={page} placeholder={<PaymentScreenLoader />}>
-        {({ plan }) => (plan ? <AlreadySubscribed plan={plan} showsPrice isCard /> : <Benefits />)}
+        {({ plan, hasPaidTwice }) =>
+          plan ? (
+            <>
+              <AlreadySubscribed plan={plan} showsPrice isCard />
+              {hasPaidTwice && <PaidTwice />}
+            </>
+          ) : (
+            <Benefits />
+          )
+        }
       </LoadedPage>
     </Screen>
   );

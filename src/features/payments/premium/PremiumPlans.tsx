@@ -4,7 +4,6 @@ import { ActionButton } from '@/components/ActionButton';
 import { askFirst } from '@/components/dialogs/askFirst';
 import { InfoDialog } from '@/components/dialogs/commonDialogs';
 import { LoadedPage } from '@/components/LoadedPage';
-import { Note } from '@/components/Note';
 import { NoDataFound } from '@/components/Notice';
 import { PullToRefresh } from '@/components/PullToRefresh';
 import { PremiumPlanShimmer } from '@/components/placeholders/placeholders';
@@ -23,6 +22,7 @@ import { upiRequestOf } from '../upi/request';
 import { UpiPayment } from '../upi/UpiPayment';
 import { AlreadySubscribed } from './AlreadySubscribed';
 import { AskForRegisterBusiness } from './AskForRegisterBusiness';
+import { PaidTwice } from './PaidTwice';
 import { PaymentDialog } from './PaymentDialog';
 import styles from './PremiumPlans.module.css';
 import { hasBegunPayments, isAppliedFor, loadPlans, notePlanPayment, setPaymentsAside } from './planPayments';
@@ -49,8 +49,8 @@ export function PremiumPlans() {
    * or is asked first.
    */
   async function isStillToPay(plan: SubscriptionData, way: 'upi' | ''): Promise<boolean> {
-    if (!(await hasBegunPayments())) return true;
-    const latest = await fetchOrTell(() => loadPlans(cubit));
+    if (!(await hasBegunPayments()) && !page.data?.plans.some(isAppliedFor)) return true;
+    const latest = await fetchOrTell(() => loadPlans(cubit, { isOrdering: true }));
     if (!latest) return false;
     page.setData(latest);
     if (latest.current || latest.open !== null) return false;
@@ -129,14 +129,7 @@ export function PremiumPlans() {
 const Current = ({ plan, hasPaidTwice }: { plan: PlanData; hasPaidTwice: boolean }) => (
   <>
     <AlreadySubscribed plan={plan} />
-    {hasPaidTwice && (
-      <>
-        <Note>
-          {label('app_str_plan_paid_twice', 'You may have paid for another plan, too. Please ask the club about it.')}
-        </Note>
-        <SupportContacts />
-      </>
-    )}
+    {hasPaidTwice && <PaidTwice />}
   </>
 );
 

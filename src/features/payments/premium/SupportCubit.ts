@@ -1,8 +1,8 @@
 import { Apis } from '@/api/Apis';
 import { ask } from '@/api/ask';
-import type { CommonResponse } from '@/api/operation';
 import {
   getSubscriptionPlanList,
+  type PaymentReport,
   type SendPayGPayment,
   type SubscriptionData,
   sendPaygPaymentReq,
@@ -33,7 +33,7 @@ export class PremiumPlanFailedState {
 /** The back end knows what has become of the payment for a plan. It may also have failed. */
 export class PremiumPlanResponseSuccessState {
   readonly name = 'PremiumPlanResponseSuccessState';
-  constructor(readonly model: CommonResponse) {}
+  constructor(readonly model: PaymentReport) {}
 }
 export type SupportState =
   GenSupportListSuccessState | PremiumPlanSuccessState | PremiumPlanFailedState | PremiumPlanResponseSuccessState;

@@ -8,7 +8,7 @@ import { textOf } from '@/core/record';
 import { ErrorState } from '@/core/states';
 import { type PaymentState, paymentStateOf } from '../shared';
 import { reasonIn } from '../Unanswered';
-import type { SupportCubit } from './SupportCubit';
+import { SupportCubit } from './SupportCubit';
 
 /**
  * `begun`: the member may have paid. `setAside`: they have cancelled, or say that they haven't paid, but the money may
@@ -28,24 +28,32 @@ export async function setPaymentsAside(): Promise<void> {
 interface Report {
   planId: string;
   isSetAside: boolean;
+  /** Whether there is an order at all. */
+  isOrdered: boolean;
   /** Null if the back end doesn't tell. */
   state: PaymentState | null;
   /** What the back end says about the payment. */
   message: string;
 }
 
-/** Asks what has become of each payment that the member has begun. */
-async function reports(cubit: SupportCubit): Promise<Report[]> {
+/** Asks what has become of payments, which are given by their plans' ids and how far the member has got with each. */
+async function reports(cubit: SupportCubit, payments: [planId: string, stage: unknown][]): Promise<Report[]> {
   const all: Report[] = [];
-  for (const [planId, stage] of await begunPayments(nameOf(''))) {
+  for (const [planId, stage] of payments) {
     const outcome = await cubit.sendPaygPaymentResponse(planId);
     const isSetAside = stage === 'setAside';
     if (outcome instanceof ErrorState) {
       if (outcome.cause instanceof GivenUp) throw outcome.cause;
-      all.push({ planId, isSetAside, state: null, message: reasonIn(outcome.cause) });
+      all.push({ planId, isSetAside, isOrdered: false, state: null, message: reasonIn(outcome.cause) });
     } else {
-      const { status, message } = outcome.model;
-      all.push({ planId, isSetAside, state: paymentStateOf(status), message: textOf(message) });
+      const { status, message, data } = outcome.model;
+      all.push({
+        planId,
+        isSetAside,
+        isOrdered: data.order_id !== '',
+        state: paymentStateOf(status),
+        message: textOf(message),
+      });
     }
   }
   return all;
@@ -66,10 +74,10 @@ interface Plans {
 
 /**
  * Asks what has become of earlier payments, then loads the member's plan, or those on offer. With `isPaying`, it
- * doesn't ask.
+ * doesn't ask. With `isOrdering`, it also asks about payments on other devices.
  */
-export async function loadPlans(cubit: SupportCubit, { isPaying = false } = {}): Promise<Plans> {
-  const told = isPaying ? [] : await reports(cubit);
+export async function loadPlans(cubit: SupportCubit, { isPaying = false, isOrdering = false } = {}): Promise<Plans> {
+  const told = isPaying ? [] : await reports(cubit, await begunPayments(nameOf('')));
   for (const { planId, state, message } of told) {
     if (state !== 'failed') continue;
     await noteEnded(nameOf(planId));
@@ -90,9 +98,24 @@ export async function loadPlans(cubit: SupportCubit, { isPaying = false } = {}):
   const outcome = await cubit.getSupports();
   if (outcome instanceof ErrorState && failure !== null) throw failure;
   const { plans } = orFail(outcome);
+  if (isOrdering) {
+    const elsewhere = plans.filter((plan) => isAppliedFor(plan) && !told.some(({ planId }) => planId === plan.id));
+    const answers = await reports(
+      cubit,
+      elsewhere.map(({ id }) => [id, 'begun']),
+    );
+    // Members may also have asked the club for a plan, without an order.
+    told.push(...answers.filter(({ isOrdered }) => isOrdered));
+  }
   const isUnderWay = ({ id }: SubscriptionData) =>
     told.some(({ planId, state }) => planId === id && state !== 'failed');
   return { ...none, plans, underWay: plans.find((plan) => isAppliedFor(plan) && isUnderWay(plan)) ?? null };
+}
+
+/** Whether money for another plan than the member's has arrived, too, from a payment that was begun on this device. */
+export async function hasPaidForOther({ subscription_plan_id }: PlanData): Promise<boolean> {
+  const others = (await begunPayments(nameOf(''))).filter(([planId]) => planId !== subscription_plan_id);
+  return (await reports(new SupportCubit(), others)).some(({ state }) => state === 'paid');
 }
 
 /**
@@ -101,7 +124,7 @@ export async function loadPlans(cubit: SupportCubit, { isPaying = false } = {}):
  */
 async function welcome(current: PlanData, told: readonly Report[]): Promise<boolean> {
   const paid = told.filter(({ state }) => state === 'paid');
-  const own = paid.find(({ planId }) => planId === current.subscription_plan_id) ?? paid[0];
+  const own = paid.find(({ planId }) => planId === current.subscription_plan_id);
   if (own) {
     await noteEnded(nameOf(own.planId));
     MyApp.showSnackBar(own.message);

@@ -44,16 +44,18 @@ test('a plan is paid once, at its price, even if the first report is lost', asyn
     settle(orders[0]!.id, 'submitted', 'UPI');
     return 'noResponse';
   });
-  backend().trouble('payg_payment_android_reponse', { status: 500 });
   await button('Choose this plan').nth(1).click();
   await button('Pay using UPI').click();
+  await expect.element(button('Sample Pay')).toBeVisible();
+  backend().trouble('payg_payment_android_reponse', { status: 500 });
   await button('Sample Pay').click();
   expect(vi.mocked(payByUpi).mock.lastCall![1]).toMatchObject({ payee: 'club@sample', amount: '1000' });
 
   await button('Check again').click();
   await expect.element(page.getByText('Thank you for supporting the club')).toBeVisible();
   expect(sent('payg_payment_android')).toHaveLength(1);
-  expect(sent('payg_payment_android_reponse').map(({ values }) => values)).toEqual([{ user_id: 1, plan_id: '2' }]);
+  const reports = sent('payg_payment_android_reponse').map(({ values }) => values);
+  expect(reports.filter(({ plan_id }) => plan_id === '2')).toEqual([{ user_id: 1, plan_id: '2' }]);
 
   rootStack.back();
   await expect.element(page.getByText('Gold membership - ₹ 1000')).toBeVisible();
@@ -100,11 +102,13 @@ test('whoever has cancelled a payment that gets under way all the same is asked 
 test('the next member isn’t told what came of the last one’s payment', async () => {
   await openPlans('Patel Handlooms');
   vi.mocked(payByUpi).mockResolvedValueOnce('noResponse');
-  const report = holdReply('/payg_payment_android_reponse');
   await button('Choose this plan').first().click();
   await button('Pay using UPI').click();
+  await expect.element(button('Sample Pay')).toBeVisible();
+  const before = sent('payg_payment_android_reponse').length;
+  const report = holdReply('/payg_payment_android_reponse');
   await button('Sample Pay').click();
-  await expect.poll(() => sent('payg_payment_android_reponse')).toHaveLength(1);
+  await expect.poll(() => sent('payg_payment_android_reponse')).toHaveLength(before + 1);
   await signInNext(2);
   const asked = backend().received.length;
   await report();
@@ -149,13 +153,34 @@ test('the gateway’s window opens in the tap, before its address is known, and 
   opened.close();
 });
 
+test('a payment for another plan that is under way on another phone is told first, and two that arrive are told after', async () => {
+  await openPlans('Patel Handlooms');
+  const { order, settle, orders } = backend().store.of(paymentsSeed);
+  const { id } = order({ kind: 'plan', item: 2, member: 1, amount: '1000' });
+  settle(id, 'submitted', 'UPI');
+  orders[0]!.checks = -5;
+  rootStack.back();
+  await button('SHOW PREMIUM PLANS').click();
+  await expect.element(button('Already applied').nth(1)).toBeVisible();
+  vi.mocked(payByUpi).mockResolvedValueOnce('noResponse');
+  await button('Choose this plan').first().click();
+  await button('Pay using UPI').click();
+  await expect.element(page.getByText('Another payment, of ₹ 1000.00, may be under way.')).toBeVisible();
+  await button('Pay now').click();
+  await button('Sample Pay').click();
+  settle(orders[0]!.id, 'paid', 'UPI');
+  const later = order({ kind: 'plan', item: 2, member: 1, amount: '1000' });
+  settle(later.id, 'paid', 'UPI');
+  rootStack.reset(<PremiumMember />);
+  await expect.element(page.getByText('You may have paid for another plan, too.')).toBeVisible();
+});
+
 test('a plan that was paid on another device isn’t paid again, and takes the place of those on offer', async () => {
   await openPlans('Patel Handlooms');
   const { order, settle } = backend().store.of(paymentsSeed);
   settle(order({ kind: 'plan', item: 2, member: 1, amount: '1000' }).id, 'paid', 'UPI');
   await button('Choose this plan').first().click();
   await button('Pay using UPI').click();
-  await expect.poll(() => messages.value[0]?.text).toBe('You have a plan already.');
   await expect.element(page.getByText('Thank you for supporting the club')).toBeVisible();
 });
 
