@@ -7,7 +7,7 @@ interface Upload {
   sent: number | null;
 }
 
-/** The form with files that is being sent now, if any. */
+/** The form with files that is being sent while the member waits, if any. */
 export const uploading = new Observable<Upload | null>(null);
 
 /**
@@ -31,7 +31,10 @@ function sendFollowed(url: string, { method, headers, body, signal }: RequestIni
     new Headers(headers).forEach((value, name) => {
       request.setRequestHeader(name, value);
     });
-    request.upload.onprogress = ({ loaded, total }) => uploading.set({ size, sent: loaded / total });
+    request.upload.onprogress = ({ loaded, total }) => {
+      // The member may have given up waiting for this.
+      if (uploading.value) uploading.set({ size, sent: loaded / total });
+    };
     // All is sent: from here on, the member waits for the back end.
     request.upload.onload = () => uploading.set(null);
     request.onload = () => resolve(responseOf(request));

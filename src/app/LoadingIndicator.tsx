@@ -22,6 +22,8 @@ export function LoadingIndicator() {
     const timer = setTimeout(() => setLong(true), pauses.answer);
     return () => clearTimeout(timer);
   }, []);
+  // The next wait may be for something else, while this is still being sent.
+  useEffect(() => () => uploading.set(null), []);
   // The page below can't be used meanwhile, so it loses the focus. Afterwards it gets it back.
   useLayoutEffect(() => {
     const before = document.activeElement;

@@ -39,7 +39,9 @@ export function useLoad<T>(key: Json, load: () => Promise<T>, { stored }: Option
     async (isQuiet: boolean): Promise<void> => {
       const question = ++latest.current.question;
       const isWanted = () => question === latest.current.question;
-      setState((before) => ({ ...before, isLoading: true, failure: null }));
+      // What was gone stays gone until a reply says otherwise.
+      const left = (failure: unknown) => (isQuiet && failure instanceof Refused ? failure : null);
+      setState((before) => ({ ...before, isLoading: true, failure: left(before.failure) }));
       try {
         const loaded = await latest.current.load();
         if (!isWanted()) return;

@@ -8,6 +8,8 @@ const SWITCH = '[aria-pressed], [aria-checked], [aria-selected]';
 /** Pixels between the two taps of a double tap, at most. */
 const FINGER = 24;
 const ROW = 'li, article';
+/** Milliseconds in which a tap itself removes its row, at most. Members then know that the next one moves up. */
+const AT_ONCE = 100;
 /** Milliseconds for which a list takes no taps after the tapped row has gone: the next row lies there now. */
 const ROW_GONE = 700;
 
@@ -30,10 +32,13 @@ function meaningOf(target: Element): unknown {
  * function that ends this.
  */
 export function ignoreSecondTaps(frame: HTMLElement): () => void {
-  /** The row that was tapped last, its list, and when the row was removed: 0 as long as it is there. */
-  let tapped: { row: Element; list: Element; gone: number } | null = null;
+  /** The row that was tapped last, when, its list, and when the row was removed: 0 as long as it is there. */
+  let tapped: { row: Element; time: number; list: Element; gone: number } | null = null;
   const observer = new MutationObserver(() => {
-    if (tapped?.gone === 0 && !tapped.row.isConnected) tapped.gone = performance.now();
+    if (tapped?.gone !== 0 || tapped.row.isConnected) return;
+    const now = performance.now();
+    if (now - tapped.time < AT_ONCE) tapped = null;
+    else tapped.gone = now;
   });
   observer.observe(frame, { childList: true, subtree: true });
   const isInLostPlace = (target: Element) =>
@@ -62,7 +67,7 @@ export function ignoreSecondTaps(frame: HTMLElement): () => void {
     last = { meaning: meaningOf(target as Element), x, y, time };
     // A card may fill its list item, which is what goes from the list.
     const row = (target as Element).closest('li') ?? (target as Element).closest(ROW);
-    tapped = row && { row, list: row.parentElement!, gone: 0 };
+    tapped = row && { row, time: performance.now(), list: row.parentElement!, gone: 0 };
   }
 
   /**

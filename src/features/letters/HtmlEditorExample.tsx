@@ -48,7 +48,7 @@ export function HtmlEditorExample({ letter }: { letter: Letter }) {
       title={name}
       actions={page.data && <AppBarActionButton text={label('app_str_preview', 'Preview')} onClick={preview} />}
       footer={
-        page.failure === null && (
+        (page.data !== null || page.failure === null) && (
           <div className={styles.steps}>
             <PillButton disabled={!page.data} onClick={() => editor.current!.undo()}>
               {label('app_str_undo', 'Undo')}
