@@ -27,7 +27,11 @@ export function PaymentDetails({ payment: opened, onChange }: PaymentDetailsProp
     const reply = await fetchOrTell(() => ask(checkPaymentStatus, { order_id: payment.order_id }));
     if (!reply) return;
     const { PaymentStatus, OrderPaymentStatusText } = reply.data;
-    const changed = { ...payment, status: PaymentStatus || status, status_message: OrderPaymentStatusText };
+    const told = OrderPaymentStatusText && {
+      status_message: OrderPaymentStatusText,
+      payment_response_text: OrderPaymentStatusText,
+    };
+    const changed = { ...payment, ...told, status: PaymentStatus || status };
     setPayment(changed);
     onChange(changed);
   }
