@@ -78,10 +78,10 @@ export function installChromium() {
   process.exit(1);
 }
 
-/** Installs WebKit for the one test that needs it. Without Debian's packages, that test is left out. */
+/** Installs WebKit for the tests that need it. Without Debian's packages, these are left out. */
 export function installWebkit() {
   if (hasWebkit()) return;
   process.stdout.write('Installing WebKit for the tests …\n');
   installDebian('webkit2gtk-driver', 'xvfb', 'xauth');
-  if (!hasWebkit()) process.stdout.write('There is no WebKit to be had here: its journey is left out.\n');
+  if (!hasWebkit()) process.stdout.write('There is no WebKit to be had here: its tests are left out.\n');
 }
