@@ -11,7 +11,7 @@ const ROW = 'li, article';
 /** Milliseconds in which a tap itself removes its row, at most. Members then know that the next one moves up. */
 const AT_ONCE = 100;
 /** Milliseconds for which a list takes no taps after the tapped row has gone: the next row lies there now. */
-const ROW_GONE = 700;
+const ROW_GONE = 400;
 
 /**
  * Returns what a tap there means, to compare two taps: the switch itself, or the texts of the button and its row. The

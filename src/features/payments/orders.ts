@@ -243,12 +243,19 @@ export async function registerIfPaid(event: Pick<Purchase, 'id' | 'amount'>): Pr
  */
 export async function joinPaidEvents(): Promise<void> {
   const noted = (await begunPayments({ type: 'event', id: '' })).filter(([, known]) => !isOver(readOrder(known)));
+  const joined: string[] = [];
   for (const id of new Set(noted.map(([name]) => name.split('/')[0]!))) {
-    const { isUserAttendees, event_price, title } = await loadEvent(id);
-    if (isUserAttendees || (await registerIfPaid({ id, amount: event_price })) !== 'paid') continue;
-    const told = label('app_str_event_joined_late', 'Your payment has arrived. You have joined “{event}”.');
-    MyApp.showSuccess(told.replace('{event}', () => title));
+    try {
+      const { isUserAttendees, event_price, title } = await loadEvent(id);
+      if (!isUserAttendees && (await registerIfPaid({ id, amount: event_price })) === 'paid') joined.push(title);
+    } catch (failure) {
+      // An event that is gone doesn't keep the member from the next one.
+      unlessGivenUp(failure);
+    }
   }
+  if (joined.length === 0) return;
+  const told = label('app_str_event_joined_late', 'Your payment has arrived. You have joined “{event}”.');
+  MyApp.showSuccess(told.replace('{event}', () => joined.join(', ')));
 }
 
 /**

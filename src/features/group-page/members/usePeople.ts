@@ -4,7 +4,7 @@ import { act, MyApp } from '@/core/MyApp';
 import type { Loose } from '@/core/record';
 
 /** Milliseconds that a finger needs, at most, after its owner has seen where to tap. */
-const REACTION = 500;
+const REACTION = 400;
 
 interface People<T> {
   list: PagedList<T>;
