@@ -72,7 +72,7 @@ test('a payment counts as paid when the gateway says so, and not because it answ
     const data = { PaymentStatus, OrderPaymentStatusText: text };
     backend().trouble('checkPaymentStatus', { body: { status: 1, message: '', data } });
     await button('Check status').click();
-    await expect.element(page.getByRole('dialog').getByText(String(text))).toBeVisible();
+    await expect.element(page.getByRole('dialog').getByText(String(text)).first()).toBeVisible();
   }
   await expect.element(button('Check status')).not.toBeInTheDocument();
   rootStack.back();

@@ -168,8 +168,9 @@ test('a like counts for nobody else: not for the next member, nor for one whose 
   const answer = holdReply('/likePost');
   await button('Like').click();
   await expect.element(button('38 Likes')).toBeVisible();
-  await signInNext(2);
   const likers = () => backend().store.of(postsSeed).find(999)!.likers;
+  await expect.poll(likers).toContain(1);
+  await signInNext(2);
   await open(999, {}, 2);
   await expect.element(button('Like')).toHaveAttribute('aria-pressed', 'false');
   await button('Like').click();
