@@ -93,7 +93,8 @@ const fetchedFirst: Plugin = {
       // On Android, the system would fetch a whole address for the page, and doesn't know the app's own.
       const fetchIt =
         'fetch(dep.pathname).then((reply) => (reply.status < 400 ? reply.blob() : Promise.reject(reply)))';
-      return code.replace(link, `if (!isCss) return ${fetchIt}; $&`);
+      // On a line that brings the app within a second, browsers load the first screens faster by themselves.
+      return code.replace(link, `if (!isCss && performance.now() > 1000) return ${fetchIt}; $&`);
     },
   },
 };
