@@ -153,6 +153,18 @@ test('who has joined on another phone reads so instead of paying or joining agai
   await expect.element(page.getByText('Please ask the organisers about the payment.')).toBeVisible();
 });
 
+test('a stored page is up to date again once the member could join', async () => {
+  await open(1);
+  await expect.element(button('Join Event')).toBeVisible();
+  backend().trouble('eventDetails', { status: 500 });
+  await open(1);
+  const old = page.getByText('This may be out of date.');
+  await expect.element(old).toBeVisible();
+  await button('Join Event').click();
+  await expect.element(page.getByText('You are joined this event')).toBeVisible();
+  expect(old.query()).toBeNull();
+});
+
 test('who pays pays the price of now, not that of the page', async () => {
   await open(2);
   await expect.element(button('Join Event - ₹ 250')).toBeVisible();

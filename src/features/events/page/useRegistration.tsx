@@ -68,12 +68,10 @@ export function useRegistration(event: EventDetailsData, page: Loaded<EventDetai
    */
   async function loadToJoin(): Promise<EventDetailsData | null> {
     const now = await fetchOrTell(() => orRenew(loadEvent(id)));
-    if (!now || now.isUserAttendees) return null;
-    if (!isOpen(now)) {
-      // The page then leads to the event's group, which the member has to join first.
-      await page.reload();
-      return null;
-    }
+    if (!now) return null;
+    // If the event has closed to the member, the page then leads to its group, which they have to join first.
+    page.setData(now);
+    if (now.isUserAttendees || !isOpen(now)) return null;
     const costsNow = isFree(event) && !isFree(now) && !now.userPaymentStatus;
     if (!costsNow && startOf(event) === startOf(now)) return now;
     MyApp.showSnackBar(
@@ -82,6 +80,7 @@ export function useRegistration(event: EventDetailsData, page: Loaded<EventDetai
     return null;
   }
   async function join(): Promise<void> {
+    hasTried.current = true;
     if (await loadToJoin()) await enter();
   }
   async function pay(): Promise<void> {
