@@ -1,6 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import type { ForYou } from '@/api/events';
 import { clockIn, momentIn, momentOf, startText } from './moments';
+import { nextText } from './nextText';
 import { atNextTime, hasBegun, lastDay, nextDay } from './schedule';
 
 const HOUR = 3_600_000;
@@ -80,6 +81,20 @@ test('the next time of a repeated event is as long as its first, and missing end
   expect(days({ end_date: '0000-00-00' })).toEqual(['2027-01-05', '0000-00-00']);
   expect(days({ event_end_date: '2026-12-31' })).toEqual(['2026-12-08', '2026-12-09']);
   expect(days({ event_repeat: 'Not repeat' })).toEqual(['2026-12-08', '2026-12-09']);
+  vi.useRealTimers();
+});
+
+test('while a repeated event is on, its next time is today', () => {
+  const weekly = { event_repeat: 'Weekly', start_date: '2026-12-07', event_end_date: '2027-02-01' };
+  const night = event({ ...weekly, start_time: '23:00:00', end_date: '2026-12-08', end_time: '00:30:00' });
+  for (const [now, next] of [
+    ['2027-01-04T22:00', '04-Jan-2027'],
+    ['2027-01-05T00:20', '04-Jan-2027'],
+    ['2027-01-05T00:40', '11-Jan-2027'],
+  ] as const) {
+    vi.setSystemTime(now);
+    expect(nextText(night)).toContain(next);
+  }
   vi.useRealTimers();
 });
 

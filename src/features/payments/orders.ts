@@ -1,5 +1,5 @@
 import { Apis } from '@/api/Apis';
-import { ask } from '@/api/ask';
+import { ask, Refused } from '@/api/ask';
 import { eventPayment, joinEvent } from '@/api/events';
 import {
   checkPaymentStatus,
@@ -12,7 +12,7 @@ import {
 } from '@/api/payments';
 import { RequestFailed, SHORT_WAIT } from '@/api/transport';
 import { begunPayments, noteBegun, noteEnded } from '@/core/begunPayments';
-import { Failure } from '@/core/failures';
+import { Failure, failureText } from '@/core/failures';
 import { GivenUp } from '@/core/GivenUp';
 import { globals } from '@/core/globals';
 import { label } from '@/core/LanguageLabels';
@@ -282,6 +282,16 @@ export async function register(purchase: Purchase, order: Order): Promise<void> 
     changeEvent(purchase.id, { userPaymentStatus: true });
   }
 }
+
+/**
+ * As `register`, for a page that shows the payment. Returns why the back end doesn't let the member join, as when the
+ * event is full; empty if it does. Other failures aren't told: the event's page tries again.
+ */
+export const refusalToJoin = (purchase: Purchase, order: Order): Promise<string> =>
+  register(purchase, order).then(
+    () => '',
+    (failure) => (failure instanceof Refused ? failureText(failure) : ''),
+  );
 
 /**
  * Marks a request as sent by the app itself. The event's page sends these, too: if a refusal made it load anew, it

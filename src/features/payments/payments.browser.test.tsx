@@ -385,6 +385,15 @@ test('a payment shows as paid even if the event can’t be joined, which is made
   expect(await registerIfPaid({ id: '2', amount: '250' })).toBe(null);
 });
 
+test('who has paid for an event that has filled up meanwhile reads so beside the payment', async () => {
+  await open('event');
+  payInApp('success', 'paid');
+  backend().trouble('joinEvent', { body: { status: 0, message: 'This event is full.' } });
+  await button('Sample Pay').click();
+  await sees('Payment Successful');
+  await sees('This event is full. You have paid for this event, but haven’t joined it.');
+});
+
 test('who has paid isn’t kept waiting for one answer after the other where none comes', async () => {
   await open('event');
   payInApp('success', 'paid');

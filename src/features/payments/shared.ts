@@ -1,4 +1,5 @@
 import { dateText } from '@/core/dates';
+import { label } from '@/core/LanguageLabels';
 import { numberOf } from '@/core/record';
 
 export { extraPayments, joinPaidEvents, registerIfPaid } from './orders';
@@ -38,6 +39,13 @@ export function paymentMoment({ created_at }: { created_at: string }): string {
   const day = dateText(created_at);
   return day && `${day} ${created_at.slice(11, 19)}`.trim();
 }
+
+/** For members who have paid for an event that has no place for them. */
+export const paidInVainText = (): string =>
+  label(
+    'app_str_event_paid_in_vain',
+    'You have paid for this event, but haven’t joined it. Please ask the organisers.',
+  );
 
 /** Returns "100" as "100.00"; empty if it is no number. */
 export function amountText(amount: string): string {

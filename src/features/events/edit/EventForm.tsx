@@ -21,7 +21,7 @@ import { refreshPosition } from '../position';
 import { eventsRefresh, loadEvent } from '../shared';
 import { AboutFields } from './AboutFields';
 import styles from './edit.module.css';
-import { draftOf, type EventDraft, eventToSend, required, TOGETHER } from './eventDraft';
+import { draftOf, type EventDraft, eventToSend, linkToSave, required, TOGETHER } from './eventDraft';
 import { OrganizerFields } from './OrganizerFields';
 import { PlaceFields } from './PlaceFields';
 import { ScheduleFields } from './ScheduleFields';
@@ -47,9 +47,13 @@ export function EventForm({ title, start, onSaved }: EventFormProps) {
   async function save(): Promise<void> {
     const isNew = start.id === '';
     if (isNew) await refreshPosition();
-    const event = onTopOf(isNew ? start : draftOf(await loadEvent(start.id)));
+    const stored = isNew ? start : draftOf(await loadEvent(start.id));
+    const event = onTopOf(stored);
     const [picture] = await pictures.files([event.cover]);
-    const { data } = await ask(createEvent, { ...eventToSend(event), cover_image: picture! });
+    const { data } = await ask(createEvent, {
+      ...eventToSend({ ...event, external_link: linkToSave(event, [draft, stored]) }),
+      cover_image: picture!,
+    });
     eventsRefresh.raise();
     onSaved(data.id);
   }

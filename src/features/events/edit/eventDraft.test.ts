@@ -5,6 +5,7 @@ import {
   type EventDraft,
   eventToSend,
   lastDayProblem,
+  linkToSave,
   movedEnd,
   movedStart,
   movedStartTime,
@@ -16,6 +17,7 @@ import { isElsewhere } from './pin';
 
 const days = { ...newEvent(''), start_date: '2027-03-10', end_date: '2027-03-12', event_end_date: '2027-03-12' };
 const oneDay = { ...days, end_date: '2027-03-10', event_end_date: '2027-03-10' };
+const night = { ...days, start_time: '23:30', end_date: '2027-03-11', end_time: '00:30', event_end_date: '2027-03-11' };
 const series = { ...days, event_end_date: '2027-05-07' };
 
 test.each([
@@ -26,12 +28,22 @@ test.each([
     ['2027-03-09', '2027-03-09', '2027-03-09'],
   ],
   ['an earlier start of several doesn’t', movedStart(days, '2027-03-01'), ['2027-03-01', '2027-03-12', '2027-03-12']],
+  ['a single night stays one', movedStart(night, '2027-03-09'), ['2027-03-09', '2027-03-10', '2027-03-10']],
+  ['later, too', movedStart(night, '2027-03-31'), ['2027-03-31', '2027-04-01', '2027-04-01']],
   ['the last day goes with the end', movedEnd(days, '2027-03-15'), ['2027-03-10', '2027-03-15', '2027-03-15']],
   ['unless it comes later', movedEnd(series, '2027-03-15'), ['2027-03-10', '2027-03-15', '2027-05-07']],
   ['or would come first', movedEnd(series, '2027-06-01'), ['2027-03-10', '2027-06-01', '2027-06-01']],
 ])('%s', (_, moved, expected) => {
   const { start_date, end_date, event_end_date } = { ...days, ...moved };
   expect([start_date, end_date, event_end_date]).toEqual(expected);
+});
+
+test('an event that two devices have changed keeps a link if it needs one', () => {
+  const stored: EventDraft = { ...days, event_nature: 'offline', external_link: '' };
+  const draft: EventDraft = { ...stored, event_nature: 'online', external_link: 'https://example.com' };
+  expect(linkToSave({ ...draft, external_link: '' }, [draft, stored])).toBe('https://example.com');
+  expect(linkToSave({ ...draft, external_link: '' }, [stored, draft])).toBe('https://example.com');
+  expect(linkToSave(stored, [draft])).toBe('');
 });
 
 test('another hour moves the end along, over midnight too', () => {

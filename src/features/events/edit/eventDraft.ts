@@ -69,6 +69,7 @@ const timeOf = (date: Date) =>
   [date.getHours(), date.getMinutes()].map((part) => String(part).padStart(2, '0')).join(':');
 
 const HOUR = 3_600_000;
+const DAY = 24 * HOUR;
 
 /** The time zone of a new event. */
 const HOME = { id: '19', name: 'Asia/Kolkata', value: '(GMT+05:30)' };
@@ -192,11 +193,20 @@ export function movedEnd({ end_date, event_end_date }: EventDraft, day: string):
   return { end_date: day, event_end_date: isApart ? event_end_date : day };
 }
 
+/** Whether an event ends on the day after its start, and lasts less than a day. */
+function isOvernight({ start_date, start_time, end_date, end_time }: EventDraft): boolean {
+  const [start, end] = [momentOf(start_date, start_time), momentOf(end_date, end_time)];
+  return start !== undefined && end !== undefined && start_date < end_date && end.getTime() - start.getTime() < DAY;
+}
+
 /**
- * Returns the changes for another first day. An event of one day stays one. If it would end before it begins, it ends
- * on its first day.
+ * Returns the changes for another first day. An event of one day or one night stays one. If any other would end before
+ * it begins, it ends on its first day.
  */
 export function movedStart(draft: EventDraft, day: string): Partial<EventDraft> {
+  if (day !== '' && isOvernight(draft)) {
+    return { start_date: day, ...movedEnd(draft, new Date(Date.parse(day) + DAY).toISOString().slice(0, 10)) };
+  }
   const isOneDay = draft.end_date === draft.start_date;
   const endsTooEarly = draft.end_date !== NO_DAY && draft.end_date < day;
   return { start_date: day, ...((isOneDay || endsTooEarly) && movedEnd(draft, day)) };
@@ -285,6 +295,14 @@ export function priceProblem(price: string): Problem {
   }
   return Number(text) < 1 && label('app_str_amount_cannot_zero', 'Amount cannot be less than 1');
 }
+
+/**
+ * Returns the link to save. One device may have removed it while another made the event an online one, which needs a
+ * link: then the first of `others` that will do is kept.
+ */
+export const linkToSave = (event: EventDraft, others: readonly EventDraft[]): string =>
+  [event, ...others].find(({ external_link }) => !eventLinkProblem({ ...event, external_link }))?.external_link ??
+  event.external_link;
 
 export const eventLinkProblem = ({ external_link, event_nature }: EventDraft): Problem =>
   external_link === '' && event_nature === 'online'

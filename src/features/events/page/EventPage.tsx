@@ -8,7 +8,7 @@ import { PillButton } from '@/components/PillButton';
 import type { Loaded } from '@/components/useLoad';
 import { globals } from '@/core/globals';
 import { label } from '@/core/LanguageLabels';
-import { amountText } from '@/features/payments/shared';
+import { amountText, paidInVainText } from '@/features/payments/shared';
 import { useOpenPage } from '@/navigation/hooks';
 import { UpdateGroupEvent } from '..';
 import { EventCover } from '../EventCover';
@@ -67,6 +67,7 @@ export function EventPage({ page, event: loaded }: EventPageProps) {
             )}
           </Note>
         )}
+        {registration.isTurnedAway && <Note>{paidInVainText()}</Note>}
         {!isCreator && (
           <div className={styles.answer}>
             <ResponseButton event={event} />

@@ -9,6 +9,7 @@ import { spoken } from '@/core/spoken';
 import { rootStack } from '@/navigation/PageStack';
 import { download } from '@/platform/download';
 import { locationService } from '@/platform/location';
+import { payByUpi } from '@/platform/upi';
 import { sent, signInAs, startBackend } from '@/testing/backend';
 import { button, toldText } from '@/testing/openPage';
 import { loseReply } from '@/testing/replies';
@@ -19,6 +20,7 @@ import { paymentsSeed } from '../../../../backend/data/payments';
 import { EventDetails } from '..';
 
 vi.mock('@/platform/download', { spy: true });
+vi.mock('@/platform/upi', { spy: true });
 
 const ASHA = 1;
 const ROHAN = 2;
@@ -191,6 +193,37 @@ test('nobody joins at an old time or price: the page shows the new ones first', 
   await expect.element(page.getByText('05-Jan-2100').first()).toBeVisible();
   expect(rootStack.present, 'no checkout has opened').toHaveLength(2);
   expect(joinings()).toEqual([]);
+});
+
+test('nobody pays for an event that has moved, become free or begun since its checkout opened', async () => {
+  const { fields } = backend().store.of(eventsSeed).find(2)!;
+  const begun = { start_date: '2020-01-05', end_date: '2020-01-05' };
+  for (const [change, news] of [
+    [{ event_location: 'Hill station' }, 'This event has changed.'],
+    [{ event_type: 'free', event_price: '' }, 'This event has changed.'],
+    [begun, 'This event has begun already.'],
+  ] as const) {
+    const before = { ...fields };
+    await open(2);
+    await button('Join Event - ₹ 250').click();
+    await expect.element(button('Sample Pay')).toBeVisible();
+    Object.assign(fields, change);
+    vi.setSystemTime(Date.now() + 60_000);
+    await button('Sample Pay').click();
+    await expect.poll(toldText).toContain(news);
+    await expect.poll(() => rootStack.present.length).toBe(2);
+    vi.useRealTimers();
+    Object.assign(fields, before);
+    MyApp.hideMessage();
+  }
+  expect(payByUpi).not.toHaveBeenCalled();
+});
+
+test('who has paid for an event that is full reads what to do', async () => {
+  const full = { body: { status: 0, message: 'This event is full.' } };
+  backend().trouble('joinEvent', full);
+  await open(8);
+  await expect.element(page.getByText('You have paid for this event, but haven’t joined it.')).toBeVisible();
 });
 
 test('the pass has the date of now, not that of the page', async () => {

@@ -16,4 +16,9 @@ export function openPass(event: EventDetailsData): void {
   openOverAll(<EventPass event={event} />);
   loadEvent(event.id).catch(() => {});
 }
-export const openScanner = (event: EventDetailsData): void => openOverAll(<ScanQRCode event={event} />);
+
+/** Opens the scanner for the guests' passes. The event is loaded meanwhile: another host may have changed its price. */
+export function openScanner(event: EventDetailsData): void {
+  openOverAll(<ScanQRCode event={event} />);
+  loadEvent(event.id).catch(() => {});
+}

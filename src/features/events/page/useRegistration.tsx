@@ -1,7 +1,8 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { ask, orRenew } from '@/api/ask';
+import { ask, orRenew, Refused } from '@/api/ask';
 import { type EventDetailsData, joinEvent } from '@/api/events';
 import type { Loaded } from '@/components/useLoad';
+import { failureText } from '@/core/failures';
 import { globals } from '@/core/globals';
 import { label } from '@/core/LanguageLabels';
 import { act, fetchOrTell, MyApp } from '@/core/MyApp';
@@ -10,9 +11,10 @@ import { announce } from '@/core/spoken';
 import { PaymentSelection } from '@/features/payments';
 import { extraPayments, registerIfPaid } from '@/features/payments/shared';
 import { useOnTop, useOpenPage } from '@/navigation/hooks';
-import { isFree, isOpen } from '../kind';
+import { isFree, isOnline, isOpen } from '../kind';
 import { momentIn } from '../moments';
 import { refreshPosition } from '../position';
+import { hasBegun } from '../schedule';
 import { changeEvent, loadEvent } from '../store';
 
 export interface Registration {
@@ -24,6 +26,8 @@ export interface Registration {
   pay: () => Promise<void>;
   /** Whether the member has begun to pay, and the money hasn't arrived yet. */
   isPaymentPending: boolean;
+  /** Whether the member has paid, but the back end won't let them join, as when the event is full. */
+  isTurnedAway: boolean;
   /** Payments that have arrived besides the one with which the member has joined. */
   extra: Awaited<ReturnType<typeof extraPayments>>;
 }
@@ -37,8 +41,16 @@ export function useRegistration(event: EventDetailsData, page: Loaded<EventDetai
   const isOwed = isFresh && !isFree(event) && event.userPaymentStatus && !event.isUserAttendees;
 
   const payment = { id, amount: event_price };
+  const [isRefused, setRefused] = useState(false);
   const enter = () =>
-    act(async () => (!isFree(event) && (await registerIfPaid(payment)) === 'paid') || register(id, 'joined'));
+    act(async () => {
+      try {
+        if (isFree(event) || (await registerIfPaid(payment)) !== 'paid') await register(id, 'joined');
+      } catch (failure) {
+        setRefused(failure instanceof Refused);
+        throw failure;
+      }
+    });
   const hasTried = useRef(false);
   const makeUp = useEffectEvent(enter);
   useEffect(() => {
@@ -73,10 +85,9 @@ export function useRegistration(event: EventDetailsData, page: Loaded<EventDetai
     page.setData(now);
     if (now.isUserAttendees || !isOpen(now)) return null;
     const costsNow = isFree(event) && !isFree(now) && !now.userPaymentStatus;
-    if (!costsNow && startOf(event) === startOf(now)) return now;
-    MyApp.showSnackBar(
-      label('app_str_event_has_changed', 'This event has changed. Please see again when it begins and what it costs.'),
-    );
+    const news = newsOf(event, now) ?? (costsNow ? changedText() : null);
+    if (news === null) return now;
+    MyApp.showSnackBar(news);
     return null;
   }
   async function join(): Promise<void> {
@@ -87,15 +98,39 @@ export function useRegistration(event: EventDetailsData, page: Loaded<EventDetai
     const now = await loadToJoin();
     if (!now || isFree(now) || now.userPaymentStatus) return;
     const details = { type: 'event' as const, id, amount: now.event_price, title, description };
-    openPage(<PaymentSelection {...details} />, { callback: () => void page.reload() });
+    /** What has become of the event by the time the member pays. If nobody tells, they can pay all the same. */
+    const askForNews = () =>
+      loadEvent(id).then(
+        (later) => newsOf(now, later) ?? (priceOf(now) === priceOf(later) ? null : changedText()),
+        (failure) => (failure instanceof Refused ? failureText(failure) : null),
+      );
+    openPage(<PaymentSelection {...details} askForNews={askForNews} />, { callback: () => void page.reload() });
   }
   const leave = () => act(() => register(id, 'not joined'));
   const isPaymentPending = isPending && !event.userPaymentStatus && !event.isUserAttendees;
-  return { join, leave, pay, isPaymentPending, extra };
+  const isTurnedAway = isRefused && !isFree(event) && event.userPaymentStatus && !event.isUserAttendees;
+  return { join, leave, pay, isPaymentPending, isTurnedAway, extra };
 }
 
-const startOf = ({ timezone, start_date, start_time }: EventDetailsData) =>
-  momentIn(timezone, start_date, start_time)?.getTime();
+const priceOf = (event: EventDetailsData) => (isFree(event) ? '' : event.event_price);
+/** Returns when and where an event takes place, to compare it. */
+const whenAndWhere = ({ timezone, start_date, start_time, ...event }: EventDetailsData) =>
+  JSON.stringify([
+    momentIn(timezone, start_date, start_time),
+    isOnline(event) || [event.event_location, event.street_address, event.location_id],
+  ]);
+
+const changedText = () =>
+  label(
+    'app_str_event_has_changed',
+    'This event has changed. Please see again when and where it takes place, and what it costs.',
+  );
+
+/** Why a member who has seen the event as it was `before` shouldn't join it unseen, in words for them. Null if they can. */
+function newsOf(before: EventDetailsData, now: EventDetailsData): string | null {
+  if (hasBegun(now)) return label('app_str_event_has_begun', 'This event has begun already.');
+  return whenAndWhere(before) === whenAndWhere(now) ? null : changedText();
+}
 
 async function register(event_id: string, status: 'joined' | 'not joined'): Promise<void> {
   await refreshPosition();

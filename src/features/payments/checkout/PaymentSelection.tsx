@@ -9,7 +9,7 @@ import { GivenUp } from '@/core/GivenUp';
 import { label } from '@/core/LanguageLabels';
 import { act, MyApp, withLoading } from '@/core/MyApp';
 import { settings } from '@/core/settings';
-import { useOpenPage, useReplace } from '@/navigation/hooks';
+import { useClose, useOpenPage, useReplace } from '@/navigation/hooks';
 import { openPayWindow } from '@/platform/payPage';
 import type { UpiApp } from '@/platform/upi';
 import { AmountRow } from '../AmountRow';
@@ -21,7 +21,7 @@ import {
   type Order,
   orderToShow,
   type Purchase,
-  register,
+  refusalToJoin,
   setOrdersAside,
 } from '../orders';
 import { PaymentStatusScreen } from '../status/PaymentStatusScreen';
@@ -34,6 +34,11 @@ import styles from './PaymentSelection.module.css';
 interface PaymentSelectionProps extends Purchase {
   title: string;
   description: string;
+  /**
+   * Asks what has changed about the thing since this page opened, so that the member shouldn't pay for it unseen.
+   * Returns that in words for them, or null.
+   */
+  askForNews?: () => Promise<string | null>;
   /** Called when the payment has arrived and the member sees that. */
   onPaid?: () => void;
   /** The order that the member has just paid, or cancelled. */
@@ -52,11 +57,9 @@ export function PaymentSelection(props: PaymentSelectionProps) {
     const earlier = isPayingAnew.current
       ? await orderToShow(purchase).catch(orderNothing)
       : await orderToShow(purchase, latest);
-    if (earlier.isDoubtful && isPayingAnew.current) return { ...earlier, order: null };
-    // A failure isn't told to the member: the payment is the same without this report, and the event's page sends it
-    // again.
-    if (earlier.order && !earlier.isDoubtful) await register(purchase, earlier.order).catch(() => {});
-    return earlier;
+    if (earlier.isDoubtful && isPayingAnew.current) return { ...earlier, order: null, refusal: '' };
+    const isKnown = earlier.order !== null && !earlier.isDoubtful;
+    return { ...earlier, refusal: isKnown ? await refusalToJoin(purchase, earlier.order!) : '' };
   });
   const checkAgain = () => act(page.reload, { backCancels: true });
   /**
@@ -74,12 +77,12 @@ export function PaymentSelection(props: PaymentSelectionProps) {
     );
   if (page.data?.order === null) return <WaysToPay {...props} earlier={page.data} />;
   if (page.data && !page.data.isDoubtful) {
-    const { order, isEarlier } = page.data;
+    const { order, isEarlier, refusal } = page.data;
     // This page also checks the payment by itself. With another order or status, it starts afresh.
     return (
       <PaymentStatusScreen
         key={`${order.order_id} ${order.status}`}
-        {...{ purchase, title, order, isEarlier, onPaid }}
+        {...{ purchase, title, order, isEarlier, refusal, onPaid }}
         onPayAnew={payAnew}
       />
     );
@@ -106,24 +109,33 @@ const FRESH = 20_000;
 
 /** The ways to pay. Afterwards, what has become of the payment takes their place. */
 function WaysToPay({ earlier, ...props }: PaymentSelectionProps & { earlier: Earlier }) {
-  const { type, id, amount, title, description } = props;
+  const { type, id, amount, title, description, askForNews } = props;
   const purchase = { type, id, amount };
   const openPage = useOpenPage();
   const replace = useReplace();
+  const close = useClose();
   const [opened] = useState(Date.now);
   const page = useLoadOnce(() => makeOrder(purchase, earlier.last));
   const follow = (order: Order, stage: Order['stage']) => followOrder(purchase, { ...order, stage });
   const showOutcome = (latest?: Order) => replace(<PaymentSelection {...props} latest={latest} />);
   /**
    * Whether the member still has to pay. While the ways to pay were open, an order for the event that was set aside may
-   * have been paid, or one on another device. And if nobody answered before, an earlier payment may have arrived.
+   * have been paid, or one on another device. And if nobody answered before, an earlier payment may have arrived. If the
+   * event has changed, the member looks at it again first.
    */
   async function isStillToPay(): Promise<boolean> {
     if (!earlier.isUnanswered && (type === 'group' || Date.now() - opened < FRESH)) return true;
-    const { order, isDoubtful } = await withLoading(orderToShow(purchase).catch(orderNothing));
-    const isPaid = order !== null && !isDoubtful;
-    if (isPaid) showOutcome();
-    return !isPaid;
+    const [{ order, isDoubtful }, news] = await withLoading(
+      Promise.all([orderToShow(purchase).catch(orderNothing), askForNews?.()]),
+    );
+    if (order !== null && !isDoubtful) {
+      showOutcome();
+      return false;
+    }
+    if (!news) return true;
+    close();
+    MyApp.showSnackBar(news);
+    return false;
   }
 
   async function payByApp(order: Order, app: UpiApp, link: string): Promise<void> {

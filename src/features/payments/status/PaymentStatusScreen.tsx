@@ -10,8 +10,8 @@ import { act, withLoading } from '@/core/MyApp';
 import { username } from '@/core/member';
 import { useOnTop, useOpenPage } from '@/navigation/hooks';
 import { TransactionReciept } from '..';
-import { checkOrder, forgetOrder, isCancelled, type Order, type Purchase, register, stateOf } from '../orders';
-import { amountText, transactionOf } from '../shared';
+import { checkOrder, forgetOrder, isCancelled, type Order, type Purchase, refusalToJoin, stateOf } from '../orders';
+import { amountText, paidInVainText, transactionOf } from '../shared';
 import { PaymentResult } from './PaymentResult';
 import styles from './PaymentStatusScreen.module.css';
 
@@ -26,6 +26,8 @@ interface PaymentStatusScreenProps {
   order: Order;
   /** Whether the payment was begun before the member opened the checkout this time. */
   isEarlier: boolean;
+  /** Why the member can't join the event that they have paid for, as the back end says it; empty if they can. */
+  refusal: string;
   onPayAnew: () => unknown;
   /** Called when the payment has arrived and the member sees that. */
   onPaid?: () => void;
@@ -37,6 +39,7 @@ export function PaymentStatusScreen(props: PaymentStatusScreenProps) {
   const openPage = useOpenPage();
   const onTop = useOnTop();
   const [order, setOrder] = useState(props.order);
+  const [refusal, setRefusal] = useState(props.refusal);
   // For a payment that the member has cancelled, there are no checks by themselves.
   const [checks, setChecks] = useState(isCancelled(order) ? CHECKS : 0);
   const [isAsking, setAsking] = useState(false);
@@ -53,7 +56,7 @@ export function PaymentStatusScreen(props: PaymentStatusScreenProps) {
     try {
       const checked = await checkOrder(order);
       // Waits for this, so that the event is joined before the member can go back to it. It would offer to pay again.
-      if (stateOf(checked) === 'paid') await withLoading(register(purchase, checked)).catch(() => {});
+      if (stateOf(checked) === 'paid') setRefusal(await withLoading(refusalToJoin(purchase, checked)));
       setOrder(checked);
     } finally {
       setAsking(false);
@@ -101,6 +104,7 @@ export function PaymentStatusScreen(props: PaymentStatusScreenProps) {
     >
       <div className={styles.page}>
         {isForGroup && isEarlier && <Note>{isAnother ? earlierText(order, purchase) : sameText(purchase)}</Note>}
+        {refusal && <Note>{`${refusal} ${paidInVainText()}`}</Note>}
         {wasPending && (
           <PillButton
             className={isWaiting || !isPending ? styles.later : styles.check}
