@@ -1,5 +1,5 @@
 import { Search } from 'lucide-react';
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { ask } from '@/api/ask';
 import { getThreadListing, type Thread } from '@/api/chat';
 import { IconButton } from '@/components/IconButton';
@@ -16,9 +16,11 @@ import { label } from '@/core/LanguageLabels';
 import { memberValue } from '@/core/memberValue';
 import { useRefreshed } from '@/core/Refresh';
 import { useBackGuard, useOnTop } from '@/navigation/hooks';
+import { onResume } from '@/platform/lifecycle';
 import { CustomChatButton } from './CustomChatButton';
 import { partnerOf } from './Messages';
 import { sentRefresh } from './outbox';
+import { messageRefresh } from './shared';
 
 /** The threads as last loaded. They show at once when the list is opened again. */
 const latest = memberValue<Thread[]>([]);
@@ -31,10 +33,12 @@ async function load(): Promise<Thread[]> {
 
 /** The discussions of the member, the latest first. */
 export function ChatListingPage() {
-  const { data, failure, reload } = useLoad('threads', load, {
+  const { data, failure, reload, setData } = useLoad('threads', load, {
     stored: async () => (latest.value.length > 0 ? latest.value : null),
   });
   useReloadOnReturn(reload);
+  // A failure isn't told: nobody has asked for this.
+  useNewMessages(() => void load().then(setData, () => {}));
   const [query, setQuery] = useState<string | null>(null);
   useBackGuard(() => {
     setQuery(null);
@@ -91,6 +95,14 @@ function useReloadOnReturn(reload: () => Promise<void>): void {
     wasCovered.current = !onTop;
   }, [onTop, reload]);
   useRefreshed(() => onTop && reload(), sentRefresh);
+}
+
+/** Calls `renew` when a notification has told of a message, and when the member takes up the phone again. */
+function useNewMessages(renew: () => void): void {
+  const onTop = useOnTop();
+  const renewInUse = useEffectEvent(() => onTop && renew());
+  useEffect(() => onResume(renewInUse), []);
+  useRefreshed(renewInUse, messageRefresh);
 }
 
 function isAbout(thread: Thread, query: string): boolean {

@@ -13,6 +13,7 @@ import { showStack } from '@/testing/showStack';
 import { chatSeed } from '../../../backend/data/chat';
 import { membersSeed } from '../../../backend/data/members';
 import { ChatListingPage, ChatPage } from '.';
+import { messageRefresh } from './shared';
 
 const [ASHA, ROHAN, LAKSHMI] = [1, 2, 5];
 const IMRAN = 504;
@@ -244,6 +245,14 @@ test('the list follows what was read and written, and back ends a search before 
   rootStack.back();
   await expect.element(button(/Rohan/)).toBeVisible();
   expect(rootStack.present).toHaveLength(2);
+});
+
+test('the open list shows what a notification has just told of', async () => {
+  rootStack.reset(<ChatListingPage />);
+  await expect.element(button(/Rohan/)).toBeVisible();
+  backend().store.of(chatSeed).write(ROHAN, ASHA, 'Is the shawl still there?');
+  messageRefresh.raise();
+  await expect.element(button(/Is the shawl still there/)).toBeVisible();
 });
 
 test('the next member sees no thread of the last one when their own can’t be had', async () => {

@@ -1,4 +1,5 @@
 import type { EventDetailsData, ForYou } from '@/api/events';
+import { globals } from '@/core/globals';
 import { label } from '@/core/LanguageLabels';
 
 /** Whether the event costs nothing. One without a type is free, too. */
@@ -11,9 +12,12 @@ export const typeText = (event: ForYou): string =>
 export const natureText = (event: ForYou): string =>
   isOnline(event) ? label('app_str_online', 'Online') : label('app_str_offline', 'Offline');
 
-/** Whether the member may see the event. That of a group is for the group's members, and for all who have joined it. */
-export const isOpen = ({ site_id, isGroupJoined, isUserAttendees }: EventDetailsData): boolean =>
-  site_id === '' || isGroupJoined || isUserAttendees;
+/**
+ * Whether the member may see the event. That of a group is for the group's members, and for its host and guests, even
+ * if they have left the group.
+ */
+export const isOpen = ({ site_id, isGroupJoined, isUserAttendees, user }: EventDetailsData): boolean =>
+  site_id === '' || isGroupJoined || isUserAttendees || user.id === globals.userID;
 
 /**
  * Whether a guest can leave the event by themselves. Once they have paid, only the organisers can pay them back, also if

@@ -42,6 +42,11 @@ beforeEach(async () => {
 
 test('an application is sent once all is right, and leads back to where the job was opened', async () => {
   rootStack.open('page', <JobDetailsScreenNew jobId="2" referenceBy="7" />);
+  await expect.element(button('Apply for job')).toBeVisible();
+  backend().store.of(jobsSeed).find(2)!.title = 'Cleaner';
+  await button('Apply for job').click();
+  await told().toContain('This job has changed.');
+  await expect.element(page.getByRole('heading', { name: 'Cleaner' })).toBeVisible();
   await button('Apply for job').click();
   const apply = page.getByRole('button', { name: 'Apply for job' }).last();
   await expect.element(page.getByText('Minimum Experience Needed: 2 years')).toBeVisible();

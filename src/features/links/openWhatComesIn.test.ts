@@ -54,7 +54,7 @@ test('a shared photo that can’t be read is told above the post with the others
   expect(post.mock.lastCall?.[4]).toEqual([photo]);
 });
 
-test('nothing opens for two of our pages, for no files, nor after signing out', async () => {
+test('nothing opens for two of our pages, for no files, and after signing out a link waits', async () => {
   incoming.text(`${globals.web_url}update_blood`, false);
   incoming.text(await generateDynamicLinks(`${globals.web_url}update_blood`), false);
   incoming.text(`${globals.web_url}register_business`, false);
@@ -66,5 +66,12 @@ test('nothing opens for two of our pages, for no files, nor after signing out', 
   incoming.files([new File(['x'], 'x.png')], true);
   await settled();
   expect(link).not.toHaveBeenCalled();
+  expect(post).not.toHaveBeenCalled();
+
+  // The link opens once somebody has signed in.
+  await acceptSession(loginData({ id: 7, loginToken: 'secret' }));
+  await openWhatComesIn();
+  await settled();
+  expect(link.mock.calls.map(([, address]) => address)).toEqual([group()]);
   expect(post).not.toHaveBeenCalled();
 });

@@ -1,3 +1,4 @@
+import { doubtRefresh } from '@/api/sendChange';
 import { longLink } from '@/core/dynamicLinks';
 import { globals } from '@/core/globals';
 import { label } from '@/core/LanguageLabels';
@@ -16,9 +17,12 @@ const isOurs = (address: string) =>
   address !== '' &&
   [globals.share_url, globals.web_url].some((own) => own && new URL(own).origin === new URL(address).origin);
 
+/** A link that came while nobody was signed in. It opens after the next sign-in. */
+let waitingLink = '';
+
 async function openLink(link: string): Promise<void> {
-  const url = await forThisMember(longLink(link));
-  if (await isSignedIn()) await deepLinkingPage(rootStack, url);
+  if (!(await isSignedIn())) waitingLink = link;
+  else await deepLinkingPage(rootStack, await forThisMember(longLink(link)));
 }
 
 /** Opens what one of our links in the text names. Any other text becomes a post. */
@@ -38,9 +42,19 @@ async function openFiles(files: File[], areAll: boolean): Promise<void> {
   if (!areAll) MyApp.showSnackBar(label('app_str_shared_not_opened', 'A shared file could not be opened.'));
 }
 
-/** Opens what links and other apps bring into the app while a member is signed in. */
+const quietly = (work: Promise<void>) => void work.catch(() => {});
+
+function openWaitingLink(): void {
+  const link = waitingLink;
+  waitingLink = '';
+  if (link) quietly(openLink(link));
+}
+// Raised, too, when a member has signed in again and goes on where their session had ended.
+doubtRefresh.subscribe(openWaitingLink);
+
+/** Opens what links and other apps bring into the app. Links wait until a member is signed in. */
 export function openWhatComesIn(): Promise<void> {
-  const quietly = (work: Promise<void>) => void work.catch(() => {});
+  openWaitingLink();
   return listenForIncoming({
     link: (url) => quietly(openLink(url)),
     text: (text, atLaunch) => quietly(openText(text, atLaunch)),

@@ -1,5 +1,6 @@
 import { ask } from '@/api/ask';
 import { type AdDetails, type Advertisement, getAdsDetailById } from '@/api/marketplace';
+import { Failure } from '@/core/failures';
 import { label } from '@/core/LanguageLabels';
 import { latestOf } from '@/core/latest';
 import { Refresh } from '@/core/Refresh';
@@ -33,6 +34,13 @@ export async function loadAd(id: string): Promise<AdDetails> {
   const { data } = await ask(getAdsDetailById, { advertisement_id: id });
   ads.keep([data], asked);
   return data;
+}
+
+/** Loads an ad to change it. Throws if it has been closed meanwhile: nobody would see the changes. */
+export async function loadOpenAd(id: string): Promise<AdDetails> {
+  const ad = await loadAd(id);
+  if (ad.is_closed) throw new Failure(label('app_str_ad_has_been_closed', 'This ad has been closed.'));
+  return ad;
 }
 
 /** Returns what an ad can be for, by the codes that the back end knows. */

@@ -1,5 +1,7 @@
 import { beforeEach, expect, test } from 'vitest';
 import { page } from 'vitest/browser';
+import { ask } from '@/api/ask';
+import { newsDetails, saveUnSaveNews } from '@/api/news';
 import { LocalDatabase } from '@/core/LocalDatabase';
 import { giveUpWaiting, MyApp } from '@/core/MyApp';
 import { rootStack } from '@/navigation/PageStack';
@@ -146,6 +148,15 @@ test('an article that is saved on one of its pages is so on the others', async (
   await button('Save article').last().click();
   const marks = () => document.querySelectorAll('[aria-label="Remove from saved articles"]').length;
   await expect.poll(marks).toBe(2);
+});
+
+test('what another device has saved stays saved', async () => {
+  rootStack.reset(<NewsDetailsScreen newsId={FAIR} />);
+  await expect.element(button('Save article')).toBeVisible();
+  await ask(saveUnSaveNews, { news_id: FAIR, isSaved: true });
+  await button('Save article').click();
+  await expect.element(button('Remove from saved articles')).toBeVisible();
+  expect((await ask(newsDetails, { news_id: FAIR })).data.newsDetails.is_user_news_saved).toBe(true);
 });
 
 test('who goes on reading while an article is being saved can’t turn it back by another tap', async () => {

@@ -3,6 +3,7 @@ import { onForgetMember } from '@/core/memberValue';
 import { Pref } from '@/core/Pref';
 import { textOf } from '@/core/record';
 import { isSignedIn } from '@/features/authentication/shared';
+import { messageRefresh } from '@/features/chat/shared';
 import {
   askForNotifications,
   listenToPushes,
@@ -33,6 +34,7 @@ async function open(message: PushMessage, isTapped = true): Promise<void> {
 async function onMessage(message: PushMessage): Promise<void> {
   if (!(await isSignedIn())) return;
   if (message.title || message.body) void showNotification(message).catch(() => {});
+  if (textOf(message.data.type) === '2') messageRefresh.raise();
   // A change of the member's own business takes effect without a tap.
   if (textOf(message.data.type) === '8') await open(message, false);
 }

@@ -80,7 +80,7 @@ function BloodGroupForm({ profile }: { profile: UserProfileData }) {
           text={label('app_str_willing_to_donate_blood', 'Willing to donate blood!')}
           note={label(
             'app_str_donors_are_seen',
-            'While this is on, other members find you among the blood donors and see your phone number.',
+            'While this is on, other members find you among the blood donors and see your phone number and e-mail address, even if your profile hides them.',
           )}
           isOn={isOn(draft.is_blood_donor)}
           onChange={changeWilling}

@@ -6,7 +6,7 @@ import { Screen } from '@/components/Screen';
 import { useUnsavedChanges } from '@/components/useUnsavedChanges';
 import { orFail } from '@/core/Cubit';
 import { label } from '@/core/LanguageLabels';
-import { act, MyApp } from '@/core/MyApp';
+import { act, fetchOrTell, MyApp } from '@/core/MyApp';
 import { keepBusiness } from '@/core/ownBusiness';
 import { textOf } from '@/core/record';
 import { useClose } from '@/navigation/hooks';
@@ -58,8 +58,18 @@ export function EditBusinessProfileScreen({ businessData, onChange }: EditBusine
     location.current!.querySelector('h2')!.focus({ preventScroll: true });
   }
 
-  function check(): unknown {
-    if (business.category_hierarchy.length === 0) {
+  /** Whether the business has a category, which another device may have chosen. */
+  async function hasCategory(): Promise<boolean | null> {
+    if (business.category_hierarchy.length > 0) return true;
+    const now = await fetchOrTell(saved.stored);
+    if (now) saved.keep(() => now);
+    return now && now.category_hierarchy.length > 0;
+  }
+
+  async function check(): Promise<unknown> {
+    const isSorted = await hasCategory();
+    if (isSorted === null) return;
+    if (!isSorted) {
       void mediumHaptic();
       MyApp.showSnackBar(label('app_str_marketplace_select_category', 'Please select a category'));
       categories.current!.scrollIntoView();

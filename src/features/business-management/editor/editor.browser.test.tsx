@@ -50,7 +50,8 @@ async function openEditor(fields: Partial<BusinessDataList> = {}) {
 }
 
 test('Save moves nothing that nobody has touched, takes the typed along, and says what it refuses', async () => {
-  const { screen, button, closed } = await openEditor();
+  // Another device has chosen the categories meanwhile.
+  const { screen, button, closed } = await openEditor({ category_hierarchy: [] });
   const before = await stored();
   await screen.getByLabelText('Business name').fill('');
   await button('Save').click();
@@ -127,7 +128,8 @@ test('a shop that moves to another city is asked about its address before it is 
 });
 
 test('a back press asks before it loses what was typed, but not for what the phone has found', async () => {
-  const { screen, button, closed } = await openEditor({ latitude: null, longitude: 'null', category_hierarchy: [] });
+  shop().categories = [];
+  const { screen, button, closed } = await openEditor({ latitude: null, longitude: 'null' });
   await expect.element(screen.getByLabelText('Latitude')).toHaveValue('19.07');
   await button('Save').click();
   await said('Please select a category');

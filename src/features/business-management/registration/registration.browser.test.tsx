@@ -10,7 +10,7 @@ import { rootStack } from '@/navigation/PageStack';
 import { openApp } from '@/platform/lifecycle';
 import { sent, signInAs, startBackend } from '@/testing/backend';
 import { said } from '@/testing/openPage';
-import { loseReply } from '@/testing/replies';
+import { holdReply, loseReply } from '@/testing/replies';
 import { showStack } from '@/testing/showStack';
 import { directorySeed } from '../../../../backend/data/directory';
 import { membersSeed } from '../../../../backend/data/members';
@@ -105,15 +105,16 @@ test.each([
   expect(await Pref.getString(Pref.businessName)).toBe(name);
 });
 
-test('who has a business already reads why another one is refused, and not that it was registered', async () => {
-  await signInAs(1);
-  thisBusinessId.set('1');
+test('who has registered a business on another device is led to that instead of registering another', async () => {
   const { screen, button } = await openForm();
+  await signInAs(1);
   await screen.getByLabelText('Business name').fill('Patel Looms');
   await screen.getByLabelText('Address').fill('4, Mill Road');
-  backend().trouble('addBusiness', { body: { status: 0, message: 'You have a business already.' } });
   await button('Register').click();
-  await expect.poll(() => messages.value[0]?.text).toBe('You have a business already.');
+  await expect.element(screen.getByText('You have registered a business already.')).toBeVisible();
+  await button('View business').click();
+  expect(rootStack.top?.element).toMatchObject({ props: { businessId: '1' } });
+  expect(sent('addBusiness')).toEqual([]);
 });
 
 test('the form starts with the number and the place that the member has by now', async () => {
@@ -147,9 +148,12 @@ test.each([
   await screen.getByLabelText('Business name').fill('Mehta Looms');
   await screen.getByLabelText('Address').fill('4, Mill Road');
   backend().trouble('addBusiness', { body: { status: 1, message: 'Registered' } });
-  // Twice, since the profile is also loaded before the business is registered.
-  backend().trouble('getprofile', { ...profile, times: 2 });
+  const answer = holdReply('/addBusiness');
+  const known = sent('getprofile').length;
   await button('Register').click();
+  await expect.poll(() => sent('getprofile').length).toBeGreaterThan(known);
+  backend().trouble('getprofile', profile);
+  await answer();
   await said('Registered');
   await expect.poll(() => rootStack.present).toHaveLength(pages);
   expect(thisBusinessId.value).toBe(id);

@@ -6,7 +6,7 @@ import { HasArrivedBefore } from '@/api/sendChange';
 import { orFail } from '@/core/Cubit';
 import { label } from '@/core/LanguageLabels';
 import { act, MyApp } from '@/core/MyApp';
-import { keepBusiness } from '@/core/ownBusiness';
+import { keepBusiness, thisBusinessId } from '@/core/ownBusiness';
 import { Validations } from '@/core/Validations';
 import { refreshBusiness } from '@/features/dashboard/shared';
 import { useClose, useStack } from '@/navigation/hooks';
@@ -39,8 +39,16 @@ export function useRegistration() {
     }
   }
 
+  const hasTried = useRef(false);
   return (business: NewBusiness) =>
     act(async () => {
+      // Another device may have registered one since this form was opened, which couldn't be edited after a second.
+      if (!hasTried.current) await refreshBusiness().catch(() => {});
+      if (!hasTried.current && thisBusinessId.value !== '') {
+        const text = label('app_str_business_exists', 'You have registered a business already.');
+        return leadToBusiness(stack, text);
+      }
+      hasTried.current = true;
       const { message, data } = await register(business);
       MyApp.showSuccess(message);
       // The business is registered, even if this fails. So the form closes, and can't send it again.
@@ -83,6 +91,10 @@ async function keep(data: AddBusiness['data']): Promise<void> {
 /** Says that the business is registered. If the text has a mail address, a tap on it writes to the club. */
 function congratulate(stack: PageStack): void {
   const text = label('app_str_successful_business_register_popup_msg', 'Your business has been registered.');
+  leadToBusiness(stack, text);
+}
+
+function leadToBusiness(stack: PageStack, text: string): void {
   const [email = ''] = Validations.extractEmailsFromString(text);
   showDialog(
     <InfoFreeBusinessListingDialog

@@ -1,10 +1,10 @@
-import { ask } from '@/api/ask';
-import { cancelJobApply, type JobDetails } from '@/api/jobs';
+import { ask, orRenew } from '@/api/ask';
+import { cancelJobApply, type JobDetails, jobDetails } from '@/api/jobs';
 import { SocialAlertDialog } from '@/components/dialogs/SocialAlertDialog';
 import { SocialButton } from '@/components/SocialButton';
 import type { Loaded } from '@/components/useLoad';
 import { label } from '@/core/LanguageLabels';
-import { act, MyApp } from '@/core/MyApp';
+import { act, fetchOrTell, MyApp } from '@/core/MyApp';
 import { Pref, storedText } from '@/core/Pref';
 import { useClose, useOpenPage } from '@/navigation/hooks';
 import { showDialog } from '@/navigation/RouteGenerator';
@@ -33,7 +33,18 @@ export function Application({ page, job, referenceBy }: ApplicationProps) {
       MyApp.showToast(label('app_str_you_cant_apply', text), { long: true });
       return;
     }
-    openPage<'applied'>(<SendJobApplication job={job} referenceBy={referenceBy} />, {
+    const reply = await fetchOrTell(() => orRenew(ask(jobDetails, { job_vacancy_id: job.id })));
+    if (!reply) return;
+    const now = reply.data;
+    // If the member has applied on another device, the page says so from here on.
+    page.setData(now);
+    if (now.isUserApplyJob || decisionOn(now)) return;
+    if (offerOf(now) !== offerOf(job)) {
+      const text = 'This job has changed. Please read it again before you apply.';
+      MyApp.showSnackBar(label('app_str_job_has_changed', text));
+      return;
+    }
+    openPage<'applied'>(<SendJobApplication job={now} referenceBy={referenceBy} />, {
       callback: (result) => result && close(),
     });
   }
@@ -48,6 +59,10 @@ export function Application({ page, job, referenceBy }: ApplicationProps) {
     />
   );
 }
+
+/** Returns all that a job offers and asks for, to compare it. */
+const offerOf = ({ isUserApplyJob, is_short_listed, is_selected, is_rejected, ...offer }: JobDetails) =>
+  JSON.stringify(offer);
 
 function textOf(decision: Decision): string {
   if (decision === 'rejected') return label('app_str_status_rejeccted', 'your profile is rejected');

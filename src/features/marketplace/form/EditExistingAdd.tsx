@@ -3,7 +3,7 @@ import type { AdDetails } from '@/api/marketplace';
 import { recognised } from '@/components/picking/recognised';
 import { useEdits } from '@/components/useEdits';
 import { useUnsavedChanges } from '@/components/useUnsavedChanges';
-import { loadAd } from '../store';
+import { loadOpenAd } from '../store';
 import { draftOf, saveAd } from './adDraft';
 import { SubmitAFreeAddPage2 } from './SubmitAFreeAddPage2';
 
@@ -24,7 +24,7 @@ export function EditExistingAdd({ advertisement }: { advertisement: AdDetails })
       onChange={change}
       keepsPictures={keepsPictures}
       onSave={async (files) => {
-        const now = draftOf(await loadAd(draft.id));
+        const now = draftOf(await loadOpenAd(draft.id));
         if (keepsPictures) return saveAd(onTopOf(now));
         for (const picture of draft.pictures) known.add(picture);
         const ad = onTopOf({ ...now, pictures: await recognised(now.pictures, [...known], files) });

@@ -1,6 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { ask } from '@/api/ask';
-import { uploadAdImages } from '@/api/marketplace';
+import { removeAdvertisement, uploadAdImages } from '@/api/marketplace';
 import { MyApp, overlays } from '@/core/MyApp';
 import { pauses } from '@/core/pauses';
 import { rootStack } from '@/navigation/PageStack';
@@ -111,6 +111,14 @@ test('an edit that leaves the photos alone needs none of them', async () => {
   await said('Advertisement updated successfully');
   expect(closed.mock.calls).toEqual([['saved']]);
   expect(ads().find(5)).toEqual({ ...before, name: 'Hand loom', isApproved: false });
+});
+
+test('an ad that another device has closed takes no changes', async () => {
+  const { tap } = await openPage(<EditExistingAdd advertisement={await loadAd('5')} />);
+  await ask(removeAdvertisement, { advertisement_id: 5 });
+  await tap('Submit');
+  await said('This ad has been closed.');
+  expect(saves()).toEqual([]);
 });
 
 test('an edit that takes a photo out waits for the others, keeps their order, and tells of a refusal', async () => {

@@ -8,7 +8,7 @@ import { act, fetchOrTell, MyApp } from '@/core/MyApp';
 import { useClose } from '@/navigation/hooks';
 import { showPage } from '@/navigation/RouteGenerator';
 import { EditExistingAdd } from '..';
-import { changeAd, loadAd } from '../store';
+import { changeAd, loadOpenAd } from '../store';
 
 /** The owner's buttons to close an open ad, or to edit it. Once that is done, the ad's page closes. */
 export function OwnerButtons({ ad: { id } }: { ad: AdDetails }) {
@@ -28,7 +28,7 @@ export function OwnerButtons({ ad: { id } }: { ad: AdDetails }) {
     );
 
   async function edit(): Promise<void> {
-    const advertisement = await fetchOrTell(() => orRenew(loadAd(id)));
+    const advertisement = await fetchOrTell(() => orRenew(loadOpenAd(id)));
     if (!advertisement) return;
     showPage<'saved'>(<EditExistingAdd advertisement={advertisement} />, {
       callback: (result) => result && close(),

@@ -39,7 +39,10 @@ export function ArticleActions({ article, isWaiting, onSaved, onEdited }: Articl
   const saving = useRef<Promise<void>>(null);
 
   async function send(): Promise<void> {
-    const { message } = await ask(saveUnSaveNews, { news_id: article.id, isSaved: !isSaved });
+    // The request only changes the state to its opposite, which another device may have done already.
+    const now = (await ask(newsDetails, { news_id: article.id })).data.newsDetails;
+    const isDone = now.is_user_news_saved === !isSaved;
+    const message = isDone ? '' : (await ask(saveUnSaveNews, { news_id: article.id, isSaved: !isSaved })).message;
     onSaved(!isSaved);
     savedRefresh.raise();
     MyApp.showSuccess(message, 'toast');

@@ -13,7 +13,7 @@ import { SocialButton } from '@/components/SocialButton';
 import { useEdits } from '@/components/useEdits';
 import { useUnsavedChanges } from '@/components/useUnsavedChanges';
 import { label } from '@/core/LanguageLabels';
-import { act, MyApp } from '@/core/MyApp';
+import { act, fetchOrTell, MyApp } from '@/core/MyApp';
 import { bit } from '@/core/record';
 import { starred } from '@/core/starred';
 import { useClose, useOpenPage, useReplace } from '@/navigation/hooks';
@@ -72,8 +72,11 @@ export function WriteNewsScreen({ article, onSaved }: WriteNewsScreenProps) {
       } else replace(<NewsDetailsScreen newsId={data.id} isWaiting={isWaiting} />);
     });
 
-  function keepAsDraft(): unknown {
-    if (!isPublished(article)) return send(true);
+  async function keepAsDraft(): Promise<unknown> {
+    // Another device may have published it since this editor was opened.
+    const now = article && (await fetchOrTell(() => ask(newsDetails, { news_id: article.id })));
+    if (now === null) return;
+    if (!isPublished(now?.data.newsDetails)) return send(true);
     const warning = 'Members can’t see this article while it is a draft.';
     askFirst(label('app_str_news_back_to_draft', warning), label('app_str_save_as_draft', 'Save as draft'), () =>
       send(true),

@@ -99,6 +99,20 @@ test('a picture taken out here goes, and one that another phone has added stays'
   expect(backend().store.of(postsSeed).find(995)!.pictures).toHaveLength(2);
 });
 
+test('who adds a picture while another phone adds the last ones reads that it has no place', async () => {
+  const record = backend().store.of(postsSeed).find(995)!;
+  const [first = ''] = record.pictures;
+  await edit(995);
+  await page
+    .getByRole('button', { name: /^Remove/ })
+    .first()
+    .click();
+  record.pictures = ['0', '1', '2', '3', '4', '5'].map((name) => `${first}?${name}`);
+  await post();
+  await isDone();
+  expect(told()).toContain('You can add up to 4 photos.');
+});
+
 test('a picture is added once the member has answered whether to crop it, and not when they go back', async () => {
   const onPicture = vi.fn();
   const photo = new File(['x'], 'lake.jpg');

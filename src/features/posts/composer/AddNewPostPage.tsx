@@ -21,7 +21,7 @@ import { PostAuthor } from './PostAuthor';
 import { PostParts } from './PostParts';
 import { PostPictures } from './PostPictures';
 import { type Complete, publish, publishInGroups, saveChanges } from './send';
-import { type Shared, sharedDraft, tellWhatIsLeftOut } from './sharedDraft';
+import { type Shared, sharedDraft, tellWhatIsLeftOut, warnOfPictures } from './sharedDraft';
 
 interface AddNewPostPageProps extends Shared {
   /** Called after the post has been saved and this page has closed itself. */
@@ -72,14 +72,20 @@ export function AddNewPostPage(props: AddNewPostPageProps) {
     const now = draftOf(await orRenew(loadPost(id)));
     for (const picture of draft.pictures) known.add(picture);
     const latest = onTopOf({ ...now, pictures: await recognised(now.pictures, [...known], pictures.files) });
-    return { ...latest, pictures: latest.pictures.slice(0, MOST_PICTURES) };
+    return latest;
   }
   async function submit(): Promise<void> {
     if (isEmpty(draft)) return;
     let post!: Complete;
+    let hasTooMany = false;
     const complete = async () => {
       const latest = edited ? await latestOf(edited.id) : draft;
-      const files = [pictures.files(latest.pictures), documents.files(latest.documents)] as const;
+      // Another device may have added pictures, too.
+      hasTooMany = latest.pictures.length > MOST_PICTURES;
+      const files = [
+        pictures.files(latest.pictures.slice(0, MOST_PICTURES)),
+        documents.files(latest.documents),
+      ] as const;
       const [images, [document = null]] = await Promise.all(files);
       post = { ...latest, images, document };
     };
@@ -87,6 +93,7 @@ export function AddNewPostPage(props: AddNewPostPageProps) {
     if (!isSent) return;
     close();
     callback?.();
+    if (hasTooMany) warnOfPictures();
   }
 
   return (

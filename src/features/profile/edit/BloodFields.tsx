@@ -44,7 +44,7 @@ export function BloodFields({ draft, change }: EditedProfile) {
         text={label('app_str_willing_to_donate_blood', 'Willing to donate blood!')}
         note={label(
           'app_str_donors_are_seen',
-          'While this is on, other members find you among the blood donors and see your phone number.',
+          'While this is on, other members find you among the blood donors and see your phone number and e-mail address, even if your profile hides them.',
         )}
         onChange={turnDonor}
       />

@@ -45,7 +45,7 @@ export function JobDetailsFields({ ref, value, onChange, onSave }: JobDetailsFie
           title={label('app_str_add_job_skills', 'Add skills')}
           note={label(
             'app_str_add_skill_keywords_to_make_your_job_more_visible_to_the_right_candidate_select_up_to_10)',
-            'Add skills to show employers what you can do (Select up to 10)',
+            'Add skills, so that we can recommend jobs that suit you (Select up to 10)',
           )}
           addText={label('app_str_add_skills', 'Add Skill')}
           onAdd={() => showSkills({ skills, onChange: addSkills })}

@@ -16,7 +16,7 @@ import { SocialButton } from '@/components/SocialButton';
 import { AssetPath } from '@/core/AssetPath';
 import { label } from '@/core/LanguageLabels';
 import { openOrTell } from '@/core/openOrTell';
-import { numberOf, textOf } from '@/core/record';
+import { isOn, numberOf, textOf } from '@/core/record';
 import { Strings } from '@/core/Strings';
 import { callNumber } from '@/platform/phoneNumbers';
 import { getVisibilityOfField, type ProfileField } from '../record/privacy';
@@ -30,6 +30,9 @@ interface UserProfileVisitorProps {
   onEdit: () => void;
 }
 
+/** What the list of blood donors shows of its members, even if their profiles hide it. */
+const DONOR_FIELDS: readonly ProfileField[] = ['phone_number_visibility', 'email_visibility', 'blood_group'];
+
 /** The details of a member. Members see all of their own, and of others those that these show. */
 export function UserProfileVisitor({ profile, switches, isOwn, onEdit }: UserProfileVisitorProps) {
   if (!isOwn && !switches.some(({ value }) => value)) {
@@ -41,6 +44,7 @@ export function UserProfileVisitor({ profile, switches, isOwn, onEdit }: UserPro
     );
   }
   const isVisible = (field: ProfileField) => getVisibilityOfField(switches, field);
+  const isDonor = isOn(profile.is_blood_donor) && textOf(profile.blood_group) !== '';
   const shown = factsOf(profile).filter(({ isKnown, field }) =>
     // For others, the line of the phone is there even without a number.
     isOwn ? isKnown : isVisible(field) && (isKnown || field === 'phone_number_visibility'),
@@ -64,7 +68,7 @@ export function UserProfileVisitor({ profile, switches, isOwn, onEdit }: UserPro
                 value
               )}
             </dd>
-            {isOwn && !isVisible(field) && (
+            {isOwn && !isVisible(field) && !(isDonor && DONOR_FIELDS.includes(field)) && (
               <dd>
                 <HiddenMark />
               </dd>
