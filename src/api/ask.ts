@@ -34,6 +34,17 @@ export async function orRenew<T>(question: Promise<T>): Promise<T> {
   });
 }
 
+/**
+ * Sends what a dialog is for. If the back end refuses it, calls `close`: what the dialog says no longer holds, as when
+ * somebody else has decided meanwhile.
+ */
+export async function closeIfRefused<T>(request: Promise<T>, close: () => void): Promise<T> {
+  return request.catch((failure) => {
+    if (failure instanceof Refused) close();
+    throw failure;
+  });
+}
+
 /** Whether something is gone: the back end then refuses the question about it. */
 export async function isGone(question: Promise<unknown>): Promise<boolean> {
   try {

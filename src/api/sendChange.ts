@@ -59,6 +59,10 @@ export class HasArrivedBefore<Reply = unknown> extends Failure {
   }
 }
 
+let unsettled = 0;
+/** Returns how many changes since the start may have been made although they seemed to fail. */
+export const countUnsettled = (): number => unsettled;
+
 interface Doubt<Reply> {
   values: string;
   way: Way<Reply>;
@@ -107,7 +111,10 @@ export async function sendChange<Reply>(
     if (failure instanceof GivenUp) throw failure;
     // The member has waited once already, so this gets only 8 seconds.
     const late = await withTimeout(8000, look(way)).catch(unlessLeft);
-    if (late === undefined || late === 'unclear') beInDoubt();
+    if (late === undefined || late === 'unclear') {
+      unsettled += 1;
+      beInDoubt();
+    }
     if (!late) throw failure;
     doubts.delete(about);
     if (late === 'unclear') throw new MayHaveArrived(failure);

@@ -47,7 +47,10 @@ const readOrder = recordOrEmpty({
   /** What the back end says about the order's status. */
   message: textOf,
   stage: (told: unknown): Stage => STAGES.find((stage) => stage === told) ?? 'begun',
-  /** The number of the member's order before this one. It tells the two apart while this one's number isn't known. */
+  /**
+   * The number of the member's order before this one, from whichever device. It tells the two apart while this one's
+   * number isn't known.
+   */
   previous: textOf,
 });
 /** An order at the gateway, with what the back end knows of its payment. The number is empty until the app knows it. */
@@ -99,10 +102,7 @@ export async function makeOrder(
     : ask(payGpaymentAndroidForEvent, { event_id: id, event_price: amount }));
   const last = await lastOrder(purchase);
   const isNew = last !== null && last.order_id !== previous && isUntouched(last);
-  const order: Order = {
-    ...(isNew ? last : readOrder({ transaction_amount: amount, previous })),
-    stage: 'opened',
-  };
+  const order: Order = { ...(isNew ? last : readOrder({ transaction_amount: amount })), previous, stage: 'opened' };
   for (const one of await followedOrders(purchase)) if (one.stage === 'opened') await forgetOrder(purchase, one);
   await followOrder(purchase, order);
   return { ways, order };
@@ -135,12 +135,15 @@ export async function setOrdersAside(purchase: Purchase): Promise<void> {
   }
 }
 
+/** Milliseconds for which the app needn't ask again whether something is still to be paid for. */
+export const FRESH = 20_000;
+
 /**
  * Milliseconds for which somebody may be paying a new order on another device, though the gateway knows of no payment
  * yet.
  */
 const UNDER_WAY = 30 * 60_000;
-const isRecent = ({ created_at }: Order) => Date.now() - Date.parse(created_at) < UNDER_WAY;
+export const isRecent = ({ created_at }: Pick<Order, 'created_at'>) => Date.now() - Date.parse(created_at) < UNDER_WAY;
 
 export interface Earlier {
   /** The order to show before the member pays; null if there is none. */
@@ -173,7 +176,10 @@ export async function orderToShow(purchase: Purchase, latest?: Order): Promise<E
   if (isPaidFor || isBeingPaid) begun.push(lastElsewhere);
 
   const check = async (order: Order): Promise<Order> => {
-    if (last && (order === lastHere || order === last)) return { ...last, stage: order.stage };
+    if (last && (order === lastHere || order === last)) {
+      const { stage, previous } = order;
+      return { ...last, stage, previous };
+    }
     if (order.order_id === '') throw new Failure();
     return checkOrder(order);
   };
@@ -212,10 +218,17 @@ export async function orderToShow(purchase: Purchase, latest?: Order): Promise<E
 
 /**
  * Returns payments for an event that have arrived besides the one with which the member has joined. The app tells the
- * member of them, since nobody else does. Payments from other devices aren't known here.
+ * member of them, since nobody else does. Of other devices, it finds the last order, and those right before the orders
+ * of this one.
  */
 export async function extraPayments(event: Pick<Purchase, 'id' | 'amount'>): Promise<Order[]> {
-  const made = (await followedOrders({ ...event, type: 'event' })).filter(({ stage }) => stage !== 'opened');
+  const purchase: Purchase = { ...event, type: 'event' };
+  const made = (await followedOrders(purchase)).filter(({ stage }) => stage !== 'opened');
+  if (made.length === 0) return [];
+  const before = made.map(({ previous }) => readOrder({ order_id: previous, transaction_amount: event.amount }));
+  for (const order of [await lastOrder(purchase), ...before]) {
+    if (order && order.order_id !== '' && !made.some(({ order_id }) => order_id === order.order_id)) made.push(order);
+  }
   if (made.length < 2) return [];
   const now = (order: Order) => (order.stage === 'used' || order.order_id === '' ? order : checkOrder(order));
   const paid = (await Promise.all(made.map(now))).filter((order) => stateOf(order) === 'paid');
@@ -285,13 +298,19 @@ export async function register(purchase: Purchase, order: Order): Promise<void> 
 
 /**
  * As `register`, for a page that shows the payment. Returns why the back end doesn't let the member join, as when the
- * event is full; empty if it does. Other failures aren't told: the event's page tries again.
+ * event is full; empty if they have joined. Other failures aren't told: the event's page tries again.
  */
-export const refusalToJoin = (purchase: Purchase, order: Order): Promise<string> =>
-  register(purchase, order).then(
-    () => '',
-    (failure) => (failure instanceof Refused ? failureText(failure) : ''),
-  );
+export async function refusalToJoin(purchase: Purchase, order: Order): Promise<string> {
+  try {
+    await register(purchase, order);
+    return '';
+  } catch (failure) {
+    if (!(failure instanceof Refused)) return '';
+    // They may have joined with another payment, on another device.
+    const now = await loadEvent(purchase.id).catch(() => null);
+    return now?.isUserAttendees ? '' : failureText(failure);
+  }
+}
 
 /**
  * Marks a request as sent by the app itself. The event's page sends these, too: if a refusal made it load anew, it

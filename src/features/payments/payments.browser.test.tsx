@@ -394,6 +394,24 @@ test('who has paid for an event that has filled up meanwhile reads so beside the
   await sees('This event is full. You have paid for this event, but haven’t joined it.');
 });
 
+test('a payment that another phone makes at the same time is told on both', async () => {
+  const { order } = backend().store.of(paymentsSeed);
+  const orderElsewhere = () => String(order({ kind: 'event', item: 2, member: 2, amount: '250' }).id);
+  const first = orderElsewhere();
+  openCheckout('event');
+  await button('Pay now').click();
+  payInApp('success', 'paid');
+  await button('Sample Pay').click();
+  await sees('Payment Successful');
+  const extra = async () => (await extraPayments({ id: '2', amount: '250' })).map(({ order_id }) => order_id);
+  expect(await extra()).toEqual([]);
+  backend().store.of(paymentsSeed).settle(Number(first), 'paid', 'UPI');
+  expect(await extra()).toEqual([first]);
+  const last = orderElsewhere();
+  settle('paid');
+  expect(await extra()).toEqual([last, first]);
+});
+
 test('who has paid isn’t kept waiting for one answer after the other where none comes', async () => {
   await open('event');
   payInApp('success', 'paid');

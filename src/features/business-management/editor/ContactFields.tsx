@@ -7,10 +7,6 @@ import { starred } from '@/core/starred';
 import { type DraftProps, Fixed, Line } from './fields';
 import { emailProblem, placeProblems } from './problems';
 
-const phoneInfo = () => (
-  <InfoButton text={label('app_str_info_telephone_number', 'The number under which customers can reach you')} />
-);
-
 function mobileOf({ country_code, mobile }: BusinessDataList): string {
   const number = textOf(mobile);
   return number && !number.includes('+') ? `${textOf(country_code)} ${number}` : number;
@@ -32,7 +28,9 @@ export function ContactFields({ business, ...form }: DraftProps & { business: Bu
       <Fixed
         text={mobileOf(business)}
         labelText={label('app_str_mobile_number', 'Mobile number')}
-        actionWidget={phoneInfo()}
+        actionWidget={
+          <InfoButton text={label('app_str_info_telephone_number', 'The number under which customers can reach you')} />
+        }
       />
       <SocialBusinessPincode
         value={place}
@@ -43,7 +41,11 @@ export function ContactFields({ business, ...form }: DraftProps & { business: Bu
         {...form}
         name="phone"
         labelText={label('app_str_edit_business_telephone_number', 'Telephone number')}
-        actionWidget={phoneInfo()}
+        actionWidget={
+          <InfoButton
+            text={label('app_str_info_second_number', 'Customers see this number only if there is no mobile number')}
+          />
+        }
         inputMode="tel"
       />
       <Line

@@ -21,6 +21,8 @@ const linksOf = ({ online_stores }: BusinessDataList): OnlineStoreReq[] =>
   online_stores.map(({ id, url }) => ({ id: textOf(id), url: textOf(url) }));
 const isSame = (one: OnlineStoreReq, other: OnlineStoreReq | null) => one.id === other?.id && one.url === other.url;
 
+const hasSameStore = (one: OnlineStoreReq, other: OnlineStoreReq | null) => one.id === other?.id;
+
 /** The business's links to online stores. */
 export const OnlineStores = memo(function OnlineStores({ business, cubit, save, stored }: SavedBusiness) {
   const stores = business.online_stores;
@@ -31,7 +33,10 @@ export const OnlineStores = memo(function OnlineStores({ business, cubit, save, 
    * loaded first: another device may have added some.
    */
   async function sendLinks(old: OnlineStoreReq | null, link: OnlineStoreReq | null) {
-    const others = linksOf(await stored()).filter((one) => !isSame(one, old) && !isSame(one, link));
+    const now = linksOf(await stored());
+    // Another device may have changed the old link. A business has one for each store, so that goes all the same.
+    const isOld = now.some((one) => isSame(one, old)) ? isSame : hasSameStore;
+    const others = now.filter((one) => !isOld(one, old) && !isSame(one, link));
     return cubit.saveOnlineStores(business.id, link ? [...others, link] : others);
   }
   const replace = (...change: Parameters<typeof sendLinks>) =>

@@ -1,6 +1,6 @@
 import { FileText, Image } from 'lucide-react';
 import type { MouseEvent } from 'react';
-import { ask, Refused } from '@/api/ask';
+import { ask, closeIfRefused } from '@/api/ask';
 import { acceptInvitation, cancelRequest, type PendingMember, pendingJoinMembers } from '@/api/groupPage';
 import { ActionButton } from '@/components/ActionButton';
 import { NoDataFound } from '@/components/Notice';
@@ -52,13 +52,7 @@ export function PendingReqListingScreen({ siteId, question, onChange }: PendingR
     void lightHaptic();
     const send = async (reason: string) => {
       const request = { site_id: siteId, user_id: member.id, reason };
-      const cancel = () =>
-        ask(cancelRequest, request).catch((failure) => {
-          // Somebody else has decided on the request: what the sheet says no longer holds.
-          if (failure instanceof Refused) close();
-          throw failure;
-        });
-      if (!(await takeOff(member, cancel))) return;
+      if (!(await takeOff(member, () => closeIfRefused(ask(cancelRequest, request), close)))) return;
       close();
       onChange();
     };

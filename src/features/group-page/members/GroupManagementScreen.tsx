@@ -1,5 +1,5 @@
 import { type ReactNode, useRef, useState } from 'react';
-import { ask } from '@/api/ask';
+import { ask, closeIfRefused } from '@/api/ask';
 import {
   designationList,
   removeGroupMember,
@@ -69,7 +69,8 @@ export function GroupManagementScreen({ siteId, onRemoved }: GroupManagementScre
   function remove(belonging: Belonging): void {
     const { id, name } = belonging.member;
     const send = async (reason: string) => {
-      const isGone = await takeOff(belonging, () => ask(removeGroupMember, { site_id: siteId, user_id: id, reason }));
+      const request = { site_id: siteId, user_id: id, reason };
+      const isGone = await takeOff(belonging, () => closeIfRefused(ask(removeGroupMember, request), close));
       if (!isGone) return;
       close();
       onRemoved();

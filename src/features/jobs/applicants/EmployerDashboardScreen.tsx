@@ -46,8 +46,15 @@ export function EmployerDashboardScreen({ jobId: job_vacancy_id }: { jobId: stri
         applicant={applicant}
         jobId={job_vacancy_id}
         loadAnew={async () => {
-          const { data } = await load(page);
-          return data.applicant_users.find(({ applicant_id }) => applicant_id === applicant.applicant_id);
+          // Others may have applied or withdrawn, which moves applicants from one page to the next.
+          const findOn = async (place: number) =>
+            (await load(place)).data.applicant_users.find(
+              ({ applicant_id }) => applicant_id === applicant.applicant_id,
+            );
+          const nobody = () => undefined;
+          return (
+            (await findOn(page)) ?? (await findOn(page + 1).catch(nobody)) ?? (await findOn(page - 1).catch(nobody))
+          );
         }}
         onDecided={reload}
       />

@@ -16,6 +16,7 @@ import { AmountRow } from '../AmountRow';
 import { type GatewayEnd, PaymentWebview } from '../gateway/PaymentWebview';
 import {
   type Earlier,
+  FRESH,
   followOrder,
   makeOrder,
   type Order,
@@ -103,9 +104,6 @@ function orderNothing(failure: unknown): Earlier {
   if (failure instanceof GivenUp) throw failure;
   return { order: null, isEarlier: false, isDoubtful: false, last: '', isUnanswered: true };
 }
-
-/** Milliseconds for which the app needn't ask again whether an event is still to be paid for. */
-const FRESH = 20_000;
 
 /** The ways to pay. Afterwards, what has become of the payment takes their place. */
 function WaysToPay({ earlier, ...props }: PaymentSelectionProps & { earlier: Earlier }) {

@@ -17,6 +17,7 @@ import { useOnTop, useStack } from '@/navigation/hooks';
 import { RouteGenerator, showDialog, showSheet } from '@/navigation/RouteGenerator';
 import { openPayWindow } from '@/platform/payPage';
 import { type GatewayEnd, PaymentWebview } from '../gateway/PaymentWebview';
+import { FRESH } from '../orders';
 import { Unanswered, underWayText } from '../Unanswered';
 import { upiRequestOf } from '../upi/request';
 import { UpiPayment } from '../upi/UpiPayment';
@@ -49,7 +50,8 @@ export function PremiumPlans() {
    * or is asked first.
    */
   async function isStillToPay(plan: SubscriptionData, way: 'upi' | ''): Promise<boolean> {
-    if (!(await hasBegunPayments()) && !page.data?.plans.some(isAppliedFor)) return true;
+    const isFresh = Date.now() - (page.data?.asked ?? 0) < FRESH;
+    if (isFresh && !(await hasBegunPayments()) && !page.data?.plans.some(isAppliedFor)) return true;
     const latest = await fetchOrTell(() => loadPlans(cubit, { isOrdering: true }));
     if (!latest) return false;
     page.setData(latest);
@@ -58,12 +60,15 @@ export function PremiumPlans() {
     askFirst(underWayText(latest.underWay.price), label('app_str_pay_now', 'Pay now'), () => pay(plan, way));
     return false;
   }
-  const order = async (plan: SubscriptionData, way: 'upi' | '') => {
-    if (await isStillToPay(plan, way)) await pay(plan, way);
-  };
-  async function pay({ id, price }: SubscriptionData, way: 'upi' | ''): Promise<void> {
+  const openWindow = (way: 'upi' | '') => (way === '' ? openPayWindow(label('app_str_loading', 'Loading')) : null);
+  async function order(plan: SubscriptionData, way: 'upi' | ''): Promise<void> {
+    // Browsers open it only right after the tap.
+    const gateway = openWindow(way);
+    if (await isStillToPay(plan, way)) await pay(plan, way, gateway);
+    else gateway?.close();
+  }
+  async function pay({ id, price }: SubscriptionData, way: 'upi' | '', gateway = openWindow(way)): Promise<void> {
     MyApp.hideMessage();
-    const gateway = way === '' ? openPayWindow(label('app_str_loading', 'Loading')) : null;
     const outcome = await withLoading(cubit.sendPaygPaymentReq(id, way));
     const isOrdered = outcome instanceof PremiumPlanSuccessState;
     if (!isOrdered || !outcome.model.payment_status_up_link) gateway?.close();

@@ -6,6 +6,7 @@ import { GivenUp } from '@/core/GivenUp';
 import { MyApp } from '@/core/MyApp';
 import { textOf } from '@/core/record';
 import { ErrorState } from '@/core/states';
+import { isRecent } from '../orders';
 import { type PaymentState, paymentStateOf } from '../shared';
 import { reasonIn } from '../Unanswered';
 import { SupportCubit } from './SupportCubit';
@@ -32,6 +33,8 @@ interface Report {
   isOrdered: boolean;
   /** Null if the back end doesn't tell. */
   state: PaymentState | null;
+  /** When the order was made. */
+  created_at: string;
   /** What the back end says about the payment. */
   message: string;
 }
@@ -44,7 +47,7 @@ async function reports(cubit: SupportCubit, payments: [planId: string, stage: un
     const isSetAside = stage === 'setAside';
     if (outcome instanceof ErrorState) {
       if (outcome.cause instanceof GivenUp) throw outcome.cause;
-      all.push({ planId, isSetAside, isOrdered: false, state: null, message: reasonIn(outcome.cause) });
+      all.push({ planId, isSetAside, isOrdered: false, state: null, created_at: '', message: reasonIn(outcome.cause) });
     } else {
       const { status, message, data } = outcome.model;
       all.push({
@@ -52,6 +55,7 @@ async function reports(cubit: SupportCubit, payments: [planId: string, stage: un
         isSetAside,
         isOrdered: data.order_id !== '',
         state: paymentStateOf(status),
+        created_at: data.created_at,
         message: textOf(message),
       });
     }
@@ -70,6 +74,8 @@ interface Plans {
   underWay: SubscriptionData | null;
   /** Whether money may have arrived for another plan than the member's. */
   hasPaidTwice: boolean;
+  /** When the back end was asked for all this. */
+  asked: number;
 }
 
 /**
@@ -83,11 +89,15 @@ export async function loadPlans(cubit: SupportCubit, { isPaying = false, isOrder
     await noteEnded(nameOf(planId));
     MyApp.showSnackBar(message);
   }
-  const none: Plans = { current: null, plans: [], open: null, underWay: null, hasPaidTwice: false };
+  const none: Plans = { current: null, plans: [], open: null, underWay: null, hasPaidTwice: false, asked: Date.now() };
   let failure: unknown = null;
   try {
     const { isCurrentPlan, data: current } = await ask(getCurrentSubscriptionPlan);
-    if (isCurrentPlan) return { ...none, current, hasPaidTwice: await welcome(current, told) };
+    if (isCurrentPlan) {
+      // Two devices may have paid for a plan each, side by side.
+      if (told.some(({ state }) => state === 'paid')) told.push(...(await paidElsewhere(cubit, told)));
+      return { ...none, current, hasPaidTwice: await welcome(current, told) };
+    }
   } catch (error) {
     if (error instanceof GivenUp) throw error;
     failure = error;
@@ -110,6 +120,20 @@ export async function loadPlans(cubit: SupportCubit, { isPaying = false, isOrder
   const isUnderWay = ({ id }: SubscriptionData) =>
     told.some(({ planId, state }) => planId === id && state !== 'failed');
   return { ...none, plans, underWay: plans.find((plan) => isAppliedFor(plan) && isUnderWay(plan)) ?? null };
+}
+
+/** Returns the payments for other plans that have just arrived from other devices, and remembers them on this one. */
+async function paidElsewhere(cubit: SupportCubit, known: readonly Report[]): Promise<Report[]> {
+  const outcome = await cubit.getSupports();
+  if (outcome instanceof ErrorState) return [];
+  const others = outcome.plans.filter(({ id }) => !known.some(({ planId }) => planId === id));
+  const all = await reports(
+    cubit,
+    others.map(({ id }) => [id, 'setAside']),
+  );
+  const paid = all.filter((report) => report.state === 'paid' && isRecent(report));
+  for (const { planId } of paid) await notePlanPayment(planId, 'setAside');
+  return paid;
 }
 
 /** Whether money for another plan than the member's has arrived, too, from a payment that was begun on this device. */

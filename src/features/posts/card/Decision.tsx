@@ -1,4 +1,4 @@
-import { ask } from '@/api/ask';
+import { ask, closeIfRefused } from '@/api/ask';
 import { updatePost } from '@/api/groupPosts';
 import type { Post } from '@/api/posts';
 import { DialogWithTextfield } from '@/components/dialogs/DialogWithTextfield';
@@ -14,10 +14,11 @@ interface Waiting {
   groupId: string;
 }
 
-function decide({ post, groupId }: Waiting, status: 'active' | 'inactive', reason: string) {
+function decide({ post, groupId }: Waiting, status: 'active' | 'inactive', reason = '', close = () => {}) {
   return act(async () => {
     const { id: post_id, category } = post;
-    const { message } = await ask(updatePost, { post_id, category, site_id: groupId, status, reason });
+    const request = { post_id, category, site_id: groupId, status, reason };
+    const { message } = await closeIfRefused(ask(updatePost, request), close);
     MyApp.showSuccess(message);
     removePost(post_id);
     if (status === 'active') acceptedRefresh.raise();
@@ -28,7 +29,7 @@ function decide({ post, groupId }: Waiting, status: 'active' | 'inactive', reaso
 export function Decision(waiting: Waiting) {
   return (
     <>
-      <Action text={label('app_str_accept', 'Accept')} onClick={() => decide(waiting, 'active', '')} />
+      <Action text={label('app_str_accept', 'Accept')} onClick={() => decide(waiting, 'active')} />
       <span className={styles.divider} />
       <Action text={label('app_str_reject', 'Reject')} onClick={() => reject(waiting)} />
     </>
@@ -46,7 +47,7 @@ function reject(waiting: Waiting): void {
       fieldLabel={label('app_str_write_something', 'Write something')}
       buttonLabel={label('app_str_submit', 'Submit')}
       customValidator={(text) => text.trim() === '' && label('app_str_select_reason', 'Select a reason')}
-      onSubmit={async (reason) => (await decide(waiting, 'inactive', reason)) && close()}
+      onSubmit={async (reason) => (await decide(waiting, 'inactive', reason, close)) && close()}
     />,
   );
 }

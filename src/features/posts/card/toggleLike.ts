@@ -1,4 +1,4 @@
-import { ask } from '@/api/ask';
+import { ask, orRenew } from '@/api/ask';
 import { likePost, type Post } from '@/api/posts';
 import { MyApp } from '@/core/MyApp';
 import { onForgetMember } from '@/core/memberValue';
@@ -31,7 +31,7 @@ export async function toggleLike(post: Post): Promise<void> {
   if (isOnItsWay) return;
   try {
     // For the same reason, one that was made on another device since then must not be undone.
-    kept = await loadPost(id);
+    kept = await orRenew(loadPost(id));
     while (own.get(id) !== kept.is_like_by_user) {
       const isLiked = own.get(id)!;
       show(isLiked);

@@ -38,7 +38,7 @@ export function PostAuthor({ groupId, groups, tagged, privacy, onPrivacy }: Post
           ) : (
             <span className={styles.privacy}>
               <Globe size={16} />
-              {label('app_str_public1', 'Public')}
+              {unnamed(privacy)}
             </span>
           )}
           {groups.length > 0 && <GroupNames groups={groups} />}
@@ -47,6 +47,10 @@ export function PostAuthor({ groupId, groups, tagged, privacy, onPrivacy }: Post
     </header>
   );
 }
+
+/** Says for whom a post is, if the name of that designation isn't known. */
+const unnamed = (privacy: string): string =>
+  ['', '0'].includes(privacy) ? label('app_str_public1', 'Public') : label('app_str_some_members', 'Some members');
 
 /** The names of the groups that get the post. */
 function GroupNames({ groups }: Pick<PostAuthorProps, 'groups'>) {
@@ -67,9 +71,7 @@ function GroupNames({ groups }: Pick<PostAuthorProps, 'groups'>) {
 /** The choice of who can read a group's post: everybody, or members with one designation. */
 function GroupPrivacy({ groupId, privacy, onPrivacy }: Omit<PostAuthorProps, 'tagged' | 'groups'>) {
   const { items, choose } = useChoices(groupId, () => fetchPrivacyOptions(groupId));
-  const isForAll = ['', '0'].includes(privacy);
-  const unnamed = isForAll ? label('app_str_public1', 'Public') : label('app_str_some_members', 'Some members');
-  const name = items.find(({ id }) => id === privacy)?.name || unnamed;
+  const name = items.find(({ id }) => id === privacy)?.name || unnamed(privacy);
   const title = label('app_str_select_post_privacy', 'Select Options');
   return (
     <button

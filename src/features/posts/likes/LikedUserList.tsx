@@ -10,6 +10,7 @@ import { label } from '@/core/LanguageLabels';
 import { numberOf } from '@/core/record';
 import { Person } from '@/features/profile/shared';
 import { lightHaptic } from '@/platform/device';
+import { changePost } from '../store';
 import styles from './LikedUserList.module.css';
 import { LoadPeople } from './LoadPeople';
 
@@ -20,7 +21,9 @@ export function LikedUserList({ postId, likes }: { postId: string; likes: number
   const [total, setTotal] = useState(likes);
   const list = usePagedList(postId, async (page) => {
     const reply = await ask(getLikedUsers, { post_id: postId, page });
-    setTotal(numberOf(reply.total));
+    const likes_count = numberOf(reply.total);
+    setTotal(likes_count);
+    changePost(postId, { likes_count });
     return { items: reply.data, more: hasMore(reply.loadMore) };
   });
   useEffect(() => void lightHaptic(), []);
