@@ -2,6 +2,7 @@ import type { Labels } from '.';
 
 export const labels: Labels = {
   // Lists
+  app_str_ad_has_changed: ['यह विज्ञापन बदल गया है। कृपया इसे फिर से पढ़ें।', 'આ જાહેરાત બદલાઈ છે. કૃપા કરીને તેને ફરી વાંચો.'],
   app_str_ad_has_been_closed: ['यह विज्ञापन बंद कर दिया गया है।', 'આ જાહેરાત બંધ કરી દેવામાં આવી છે.'],
   app_str_marketplace: ['बाज़ार', 'બજાર'],
   app_str_marketplace_my_ad: ['मेरे विज्ञापन', 'મારી જાહેરાતો'],

@@ -48,6 +48,8 @@ const ofMember = {
   verifiedBusinessData: 'verifiedBusinessData',
   recentSearches2: 'recentSearches3',
   recentVisited: 'recentVisited',
+  /** Texts for chats that haven't arrived, by the ids of their threads. */
+  unsentMessages: 'unsentMessages',
   /** The orders whose receipts are among this device's photos, one a line. */
   keptReceipts: 'keptReceipts',
 };

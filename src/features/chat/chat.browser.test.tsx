@@ -2,6 +2,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
 import { MyApp, messages } from '@/core/MyApp';
 import { forgetMember } from '@/core/memberValue';
+import { Pref } from '@/core/Pref';
 import { whenUserClickOnNotification } from '@/features/notifications/notificationRouter';
 import { PlaceContext, useOnTop } from '@/navigation/hooks';
 import { PageStack, rootStack } from '@/navigation/PageStack';
@@ -13,6 +14,7 @@ import { showStack } from '@/testing/showStack';
 import { chatSeed } from '../../../backend/data/chat';
 import { membersSeed } from '../../../backend/data/members';
 import { ChatListingPage, ChatPage } from '.';
+import { changeOutbox } from './outbox';
 import { messageRefresh } from './shared';
 
 const [ASHA, ROHAN, LAKSHMI] = [1, 2, 5];
@@ -245,6 +247,17 @@ test('the list follows what was read and written, and back ends a search before 
   rootStack.back();
   await expect.element(button(/Rohan/)).toBeVisible();
   expect(rootStack.present).toHaveLength(2);
+});
+
+test('what hadn’t arrived when the app was closed stands in the field again, without what is there after all', async () => {
+  const texts = ['Do you bring vegetables to Mill Road, too?', 'And bread?'];
+  changeOutbox(IMRAN, { sending: texts.map((text) => ({ text, before: 0 })) });
+  await expect.poll(() => Pref.getString(Pref.unsentMessages)).toContain(texts[1]);
+  // As if the app had started anew.
+  forgetMember();
+  await signInAs(ASHA);
+  rootStack.reset(<ChatPage threadId={IMRAN} />);
+  await expect.element(field).toHaveValue(texts[1]!);
 });
 
 test('the open list shows what a notification has just told of', async () => {

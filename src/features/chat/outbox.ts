@@ -6,7 +6,9 @@ import { Failure } from '@/core/failures';
 import { label } from '@/core/LanguageLabels';
 import { MyApp } from '@/core/MyApp';
 import { memberValue } from '@/core/memberValue';
+import { Pref } from '@/core/Pref';
 import { Refresh } from '@/core/Refresh';
+import { parse } from '@/core/record';
 
 /** A text of the member that their thread may not list yet. */
 export interface Written {
@@ -37,8 +39,30 @@ export const outboxOf = (threadId: ThreadId): Outbox => outboxes.value[threadId]
 export const useOutbox = <Part extends keyof Outbox>(threadId: ThreadId, part: Part): Outbox[Part] =>
   useSyncExternalStore(outboxes.subscribe, () => outboxOf(threadId)[part]);
 
-export const changeOutbox = (threadId: ThreadId, changes: Partial<Outbox>): void =>
+export function changeOutbox(threadId: ThreadId, changes: Partial<Outbox>): void {
   outboxes.set({ ...outboxes.value, [threadId]: { ...outboxOf(threadId), ...changes } });
+  void keepUnsent(threadId);
+}
+
+type Unsent = Pick<Outbox, 'typed' | 'returned'>;
+const readUnsent = async () =>
+  parse(await Pref.getString(Pref.unsentMessages), (value) => value as Record<string, Unsent>) ?? {};
+
+/** Stores what of an outbox hasn't arrived, as the field would have it after a failure. */
+async function keepUnsent(threadId: ThreadId): Promise<void> {
+  const { [threadId]: _, ...others } = await readUnsent();
+  const { typed, returned, sending } = outboxOf(threadId);
+  const onTheirWay = sending.filter(({ hasArrived }) => !hasArrived);
+  const unsent = { typed: linesOf(onTheirWay, typed), returned: [...onTheirWay, ...returned] };
+  const all = unsent.typed === '' ? others : { ...others, [threadId]: unsent };
+  await Pref.setString(Pref.unsentMessages, JSON.stringify(all));
+}
+
+/** Puts what hadn't arrived when the app was closed back into the field of its chat. */
+export async function restoreUnsent(threadId: ThreadId): Promise<void> {
+  const { [threadId]: unsent } = await readUnsent();
+  if (unsent && outboxOf(threadId) === EMPTY) changeOutbox(threadId, unsent);
+}
 
 /** Raised when a text has reached the back end, which may be after the member has left its thread. */
 export const sentRefresh = new Refresh();

@@ -5,7 +5,7 @@ import { type Loaded, useLoad } from '@/components/useLoad';
 import { useRefreshed } from '@/core/Refresh';
 import { useOnTop } from '@/navigation/hooks';
 import { onResume } from '@/platform/lifecycle';
-import { dropListed, isSending, type ListedThread, outboxOf, sentRefresh, useOutbox } from './outbox';
+import { dropListed, isSending, type ListedThread, outboxOf, restoreUnsent, sentRefresh, useOutbox } from './outbox';
 
 const EVERY = 5000;
 
@@ -67,6 +67,7 @@ export function useThread(threadId: ThreadId): Loaded<ListedThread> {
     if (outbox.sending.length > 0 && !isSending(outbox)) void refresh();
   }, sentRefresh);
 
+  useEffect(() => void restoreUnsent(threadId), [threadId]);
   const { data } = page;
   const returned = useOutbox(threadId, 'returned');
   // biome-ignore lint/correctness/useExhaustiveDependencies: what comes back to the field may be listed already

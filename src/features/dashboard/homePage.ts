@@ -11,6 +11,7 @@ import type { NewsArticle } from '@/api/news';
 import { forThisMember, memberValue } from '@/core/memberValue';
 import { Pref } from '@/core/Pref';
 import { parse } from '@/core/record';
+import { checkUserVerification } from './verification';
 
 /** The home page's reply, for the home panel and the cards; null until it has come. */
 export const homeScreenPageData = memberValue<HomePage | null>(null);
@@ -37,7 +38,8 @@ export async function loadHomePage(): Promise<void> {
 }
 
 /** Loads all that Home shows beside the posts. */
-export const renewHomePage = (): Promise<unknown> => Promise.all([loadHomePage(), loadInstructionData()]);
+export const renewHomePage = (): Promise<unknown> =>
+  Promise.all([loadHomePage(), loadInstructionData(), checkUserVerification()]);
 
 /**
  * Loads the office's instruction. The last known one shows at once, so that the posts below don't move if it still

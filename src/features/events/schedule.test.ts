@@ -95,6 +95,15 @@ test('while a repeated event is on, its next time is today', () => {
     vi.setSystemTime(now);
     expect(nextText(night)).toContain(next);
   }
+  // The host has taken the end of the first time for that of the last.
+  const daily = {
+    event_repeat: 'Daily',
+    start_date: '2027-01-02',
+    start_time: '18:00:00',
+    event_end_date: '2027-01-10',
+  };
+  vi.setSystemTime('2027-01-05T19:00');
+  expect(nextText(event({ ...daily, end_date: '2027-01-10', end_time: '20:00:00' }))).toContain('05-Jan-2027');
   vi.useRealTimers();
 });
 

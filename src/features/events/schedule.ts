@@ -46,6 +46,14 @@ export function nextDay({ event_repeat, start_date, start_time, event_end_date }
   }
 }
 
+/** Returns how long a repeated event lasts each time, in milliseconds; 0 if its end isn't known. */
+export function lengthOf({ event_repeat, start_date, start_time, end_date, end_time }: ForYou): number {
+  const [start, end] = [momentOf(start_date, start_time), momentOf(end_date, end_time)];
+  const [, , , most = 1] = STEPS.get(event_repeat.toLowerCase()) ?? [];
+  // Some hosts take the end for that of the last time: only the hour counts then.
+  return start && end && end > start ? (end.getTime() - start.getTime()) % (most * DAY) : 0;
+}
+
 /**
  * Returns the last day on which an event takes place: a weekly one may be set to end between two of its times. Returns
  * the set end if nothing tells how it is repeated.

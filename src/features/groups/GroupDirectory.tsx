@@ -104,7 +104,7 @@ interface GroupRowProps {
   group: GroupingListData;
   /** Whether joining the group ends with the card for new members. */
   bringsCard: boolean;
-  /** Called when the member comes back from the group's page. */
+  /** Called when the member has joined the group, and when they come back from its page. */
   reload: () => void;
 }
 
@@ -115,7 +115,10 @@ function GroupRow({ group, bringsCard, reload }: GroupRowProps) {
 
   async function join(): Promise<void> {
     const outcome = await take();
-    if (bringsCard && outcome === 'joined' && !asksForMore(group)) await offerJoinedCard(group.id, group.name);
+    if (outcome !== 'joined') return;
+    if (bringsCard && !asksForMore(group)) await offerJoinedCard(group.id, group.name);
+    // If the group has become private since the list was loaded, this was only a request.
+    reload();
   }
   return (
     <GroupListUi

@@ -217,11 +217,11 @@ export async function orderToShow(purchase: Purchase, latest?: Order): Promise<E
 }
 
 /**
- * Returns payments for an event that have arrived besides the one with which the member has joined. The app tells the
- * member of them, since nobody else does. Of other devices, it finds the last order, and those right before the orders
+ * Returns payments for an event that have arrived besides the one with which the member has joined. If they have joined
+ * it `freely`, as it costs nothing by now, those are all. The app tells the member of them, since nobody else does. Of other devices, it finds the last order, and those right before the orders
  * of this one.
  */
-export async function extraPayments(event: Pick<Purchase, 'id' | 'amount'>): Promise<Order[]> {
+export async function extraPayments(event: Pick<Purchase, 'id' | 'amount'>, freely = false): Promise<Order[]> {
   const purchase: Purchase = { ...event, type: 'event' };
   const made = (await followedOrders(purchase)).filter(({ stage }) => stage !== 'opened');
   if (made.length === 0) return [];
@@ -229,9 +229,10 @@ export async function extraPayments(event: Pick<Purchase, 'id' | 'amount'>): Pro
   for (const order of [await lastOrder(purchase), ...before]) {
     if (order && order.order_id !== '' && !made.some(({ order_id }) => order_id === order.order_id)) made.push(order);
   }
-  if (made.length < 2) return [];
+  if (made.length < 2 && !freely) return [];
   const now = (order: Order) => (order.stage === 'used' || order.order_id === '' ? order : checkOrder(order));
   const paid = (await Promise.all(made.map(now))).filter((order) => stateOf(order) === 'paid');
+  if (freely && made.every(({ stage }) => stage !== 'used')) return paid;
   // If none of them is known as the one that the member has joined with, the first one counts as that.
   return paid.toSorted((a, b) => Number(b.stage === 'used') - Number(a.stage === 'used')).slice(1);
 }

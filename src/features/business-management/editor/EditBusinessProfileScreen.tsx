@@ -13,7 +13,7 @@ import { useClose } from '@/navigation/hooks';
 import { mediumHaptic } from '@/platform/device';
 import { EntryField } from '../fields/EntryField';
 import { SocialLinks } from '../fields/SocialLinks';
-import { askAboutAddress } from './askAboutAddress';
+import { askAboutAddress, askAboutPosition } from './askAboutAddress';
 import { Categories } from './Categories';
 import { ContactFields } from './ContactFields';
 import { Contents } from './Contents';
@@ -49,7 +49,7 @@ export function EditBusinessProfileScreen({ businessData, onChange }: EditBusine
   const close = useClose<'save'>();
   const saved = useSavedBusiness(businessData, onChange);
   const { business, cubit } = saved;
-  const { isUnsaved, hasChanges, onTopOf, ...fields } = useBusinessDraft(business);
+  const { isUnsaved, hasChanges, isWherePhoneIs, onTopOf, ...fields } = useBusinessDraft(business);
   const { draft, change } = fields;
   useUnsavedChanges(hasChanges);
 
@@ -75,14 +75,15 @@ export function EditBusinessProfileScreen({ businessData, onChange }: EditBusine
       categories.current!.scrollIntoView();
       return;
     }
-    if (!isAddressLeftBehind(business, draft)) return save();
-    askAboutAddress(draft.place.city, { onChange: goToAddress, onSave: save });
+    const askAndSave = () => (isWherePhoneIs ? askAboutPosition(save) : save(true));
+    if (!isAddressLeftBehind(business, draft)) return askAndSave();
+    askAboutAddress(draft.place.city, { onChange: goToAddress, onSave: askAndSave });
   }
 
-  const save = () =>
+  const save = (isHere: boolean) =>
     act(async () => {
       const latest = await saved.stored();
-      const merged = onTopOf(latest);
+      const merged = onTopOf(latest, isHere);
       const { model } = orFail(await cubit.saveBusiness(requestOf(latest, merged)));
       await keepBusiness({
         business_id: latest.id,

@@ -10,6 +10,24 @@ interface Answers {
   onSave: () => unknown;
 }
 
+/** Asks whether the business is where the phone is, as its page would lead customers there. */
+export function askAboutPosition(onAnswer: (isHere: boolean) => unknown): void {
+  const answer = (isHere: boolean) => () => {
+    close();
+    void onAnswer(isHere);
+  };
+  const close = showDialog(
+    <AlertDialog
+      actions={[
+        { text: label('app_str_no', 'No'), run: answer(false) },
+        { text: label('app_str_yes', 'Yes'), run: answer(true) },
+      ]}
+    >
+      {label('app_str_is_business_here', 'Is your business where you are now? The map leads customers there.')}
+    </AlertDialog>,
+  );
+}
+
 /** Says that a business which has moved to another city still has its old address, and asks what to do. */
 export function askAboutAddress(city: string, { onChange, onSave }: Answers): void {
   const closeAnd = (run: () => unknown) => () => {

@@ -26,12 +26,16 @@ export function useBusinessDraft(business: BusinessDataList) {
   }, []);
 
   const unsaved = unsavedKeys(business, draft);
+  const isAsFound = (['latitude', 'longitude'] as const).every((key) => found && draft[key] === String(found[key]));
   return {
     start,
     draft,
     change,
     isUnsaved: (...keys: (keyof SaveBusinessReq)[]) => keys.some((key) => unsaved.includes(key)),
     hasChanges,
-    onTopOf: (now: BusinessDataList) => onTopOf(located(now)),
+    /** Whether the form has the phone's position, which nobody has chosen. */
+    isWherePhoneIs: !positionOf(business) && isAsFound,
+    /** Returns the business as it is `now` with the member's changes, and with the phone's position if `isHere`. */
+    onTopOf: (now: BusinessDataList, isHere: boolean) => onTopOf(isHere ? located(now) : draftOf(now)),
   };
 }

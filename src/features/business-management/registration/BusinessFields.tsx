@@ -1,5 +1,6 @@
 import { Building2, FileText, Mail, Phone, UserRound } from 'lucide-react';
 import { SocialTextFormField } from '@/components/fields';
+import { Note } from '@/components/Note';
 import { type Address, SocialAddBusinessPincode } from '@/components/pincode';
 import { label } from '@/core/LanguageLabels';
 import { starred } from '@/core/starred';
@@ -47,6 +48,7 @@ export function BusinessFields({ value, onChange }: BusinessFieldsProps) {
         labelText={label('app_str_business_detail_contact_information', 'Mobile number')}
         icon={<Phone size={20} />}
       />
+      <Note>{label('app_str_business_number_is_seen', 'Customers see this number on the page of your business.')}</Note>
       <SocialTextFormField
         {...field('email_id')}
         labelText={label('app_str_business_email', 'E-mail')}

@@ -5,6 +5,7 @@ import { NoDataFound } from '@/components/Notice';
 import { Screen } from '@/components/Screen';
 import { SocialButton } from '@/components/SocialButton';
 import { askInSheet } from '@/components/sheets';
+import { useUnloadQuestion } from '@/components/useUnsavedChanges';
 import { label } from '@/core/LanguageLabels';
 import { MyApp } from '@/core/MyApp';
 import type { Loose } from '@/core/record';
@@ -33,6 +34,7 @@ export function UploadDocumentScreen({ businessId, type, onSent }: UploadDocumen
     showSheet(<UploadDocumentWidget onSubmit={(document) => setQueue((before) => [...before, document])} />);
   // biome-ignore lint/correctness/useExhaustiveDependencies: the page begins with its first document
   useEffect(() => void openUploadDoc(), []);
+  useUnloadQuestion(queue.length > 0);
   useBackGuard(() => {
     if (queue.length > 0) askToLeave(close);
     return queue.length > 0;

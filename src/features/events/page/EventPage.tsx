@@ -12,6 +12,7 @@ import { amountText, paidInVainText } from '@/features/payments/shared';
 import { useOpenPage } from '@/navigation/hooks';
 import { UpdateGroupEvent } from '..';
 import { EventCover } from '../EventCover';
+import { isFree } from '../kind';
 import { ResponseButton } from '../response/ResponseButton';
 import { StillExpected } from '../response/StillExpected';
 import { StillToJoin } from '../response/StillToJoin';
@@ -51,9 +52,15 @@ export function EventPage({ page, event: loaded }: EventPageProps) {
         <EventActions event={event} isCreator={isCreator} registration={registration} />
         {registration.extra.map(({ order_id, transaction_id, transaction_amount }) => (
           <Note key={order_id}>
-            {label(
-              'app_str_event_paid_twice',
-              'You have paid once more for this event: ₹\u00a0{amount}, transaction {number}. Please tell the organisers.',
+            {(isFree(event)
+              ? label(
+                  'app_str_event_paid_though_free',
+                  'You have paid for this event: ₹\u00a0{amount}, transaction {number}. Please tell the organisers.',
+                )
+              : label(
+                  'app_str_event_paid_twice',
+                  'You have paid once more for this event: ₹\u00a0{amount}, transaction {number}. Please tell the organisers.',
+                )
             )
               .replace('{amount}', amountText(transaction_amount))
               .replace('{number}', transaction_id || order_id)}

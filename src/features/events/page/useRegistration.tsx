@@ -67,12 +67,12 @@ export function useRegistration(event: EventDetailsData, page: Loaded<EventDetai
     if (isUnpaid && onTop) finish().catch(() => {});
   }, [isUnpaid, onTop]);
 
-  const isPaidFor = isFresh && !isFree(event) && event.isUserAttendees;
+  const hasJoined = isFresh && event.isUserAttendees;
   const [extra, setExtra] = useState<Registration['extra']>([]);
-  const lookForExtra = useEffectEvent(async () => setExtra(await extraPayments(payment)));
+  const lookForExtra = useEffectEvent(async () => setExtra(await extraPayments(payment, isFree(event))));
   useEffect(() => {
-    if (isPaidFor && onTop) lookForExtra().catch(() => {});
-  }, [isPaidFor, onTop]);
+    if (hasJoined && onTop) lookForExtra().catch(() => {});
+  }, [hasJoined, onTop]);
 
   /**
    * Loads the event before the member joins or pays: they may have done so on another phone since this page was loaded,
@@ -96,7 +96,8 @@ export function useRegistration(event: EventDetailsData, page: Loaded<EventDetai
   }
   async function pay(): Promise<void> {
     const now = await loadToJoin();
-    if (!now || isFree(now) || now.userPaymentStatus) return;
+    if (!now || now.userPaymentStatus) return;
+    if (isFree(now)) return void (await enter());
     const details = { type: 'event' as const, id, amount: now.event_price, title, description };
     /** What has become of the event by the time the member pays. If nobody tells, they can pay all the same. */
     const askForNews = () =>

@@ -14,6 +14,7 @@ import { forThisMember, memberValue } from '@/core/memberValue';
 import { Pref, storedText } from '@/core/Pref';
 import { textOf } from '@/core/record';
 import { ShareData } from '@/core/ShareData';
+import { refreshBusiness } from '@/features/dashboard/shared';
 import { inTime } from '@/platform/pictureFiles';
 import styles from './MyQRCode.module.css';
 import { type BusinessCode, MyQrCodeCustom } from './MyQrCodeCustom';
@@ -22,6 +23,8 @@ import { type BusinessCode, MyQrCodeCustom } from './MyQrCodeCustom';
 const lastCode = memberValue<BusinessCode | null>(null);
 
 async function loadCode(business_id: string): Promise<BusinessCode> {
+  // Another device may have changed the name, which is about to be printed.
+  await refreshBusiness().catch(() => {});
   const [{ data }, member, address] = await forThisMember(
     Promise.all([ask(generateQrCode, { business_id }), Pref.getUserData(), storedText(Pref.businessAddress)]),
   );

@@ -1,10 +1,10 @@
 import { Star } from 'lucide-react';
-import { ask } from '@/api/ask';
+import { ask, orRenew } from '@/api/ask';
 import { type AdDetails, sendAdvertisementEnquiry } from '@/api/marketplace';
 import { DialogWithTextfield } from '@/components/dialogs/DialogWithTextfield';
 import { PillButton } from '@/components/PillButton';
 import { label } from '@/core/LanguageLabels';
-import { act, MyApp } from '@/core/MyApp';
+import { act, fetchOrTell, MyApp } from '@/core/MyApp';
 import { ChatPage } from '@/features/chat';
 import { useOpenPage } from '@/navigation/hooks';
 import { showDialog } from '@/navigation/RouteGenerator';
@@ -43,7 +43,19 @@ const showInterest = () => label('app_str_show_interest', 'Show interest').toUpp
 
 const notBlank = (message: string) => message.trim() === '' && label('app_str_empty_msg_error', 'Please enter message');
 
-function askOwner({ id, name }: AdDetails, onSent: InterestProps['onSent']): void {
+/** Returns all that an ad offers, to compare it. */
+const offerOf = ({ name, price, ads_type, descriptions }: AdDetails) =>
+  JSON.stringify([name, price, ads_type, descriptions]);
+
+async function askOwner(ad: AdDetails, onSent: InterestProps['onSent']): Promise<void> {
+  const { id, name } = ad;
+  const now = await fetchOrTell(() => orRenew(loadAd(id)));
+  // If the ad has been closed, or the member has asked on another device, its page says so from here on.
+  if (!now || now.is_closed || now.is_interest) return;
+  if (offerOf(now) !== offerOf(ad)) {
+    MyApp.showSnackBar(label('app_str_ad_has_changed', 'This ad has changed. Please read it again.'));
+    return;
+  }
   const submit = label('app_str_submit', 'Submit');
   async function send(message: string): Promise<void> {
     const enquiry = { advertisement_id: Number(id), title: name, message };

@@ -11,7 +11,7 @@ import { label } from '@/core/LanguageLabels';
 import { act } from '@/core/MyApp';
 import { Pref } from '@/core/Pref';
 import { textOf } from '@/core/record';
-import { getVisibilityOfField } from '../record/privacy';
+import { getVisibilityOfField, pictureStaysText } from '../record/privacy';
 import { UserProfileCubit } from '../record/UserProfileCubit';
 import { HiddenMark } from './HiddenMark';
 import styles from './ProfileHeader.module.css';
@@ -60,7 +60,7 @@ export function ProfileHeader({ profile, switches, isOwn, onChange }: ProfileHea
         ) : (
           picture
         )}
-        {isOwn && !isPictureShown && <HiddenMark className={styles.hidden} />}
+        {isOwn && !isPictureShown && <HiddenMark className={styles.hidden} text={pictureStaysText()} />}
         {isOwn && (
           <IconButton
             name={label('app_str_choose_picture', 'Choose a picture')}

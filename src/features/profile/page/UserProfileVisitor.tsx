@@ -16,6 +16,7 @@ import { SocialButton } from '@/components/SocialButton';
 import { AssetPath } from '@/core/AssetPath';
 import { label } from '@/core/LanguageLabels';
 import { openOrTell } from '@/core/openOrTell';
+import { thisBusinessId } from '@/core/ownBusiness';
 import { isOn, numberOf, textOf } from '@/core/record';
 import { Strings } from '@/core/Strings';
 import { callNumber } from '@/platform/phoneNumbers';
@@ -45,6 +46,9 @@ export function UserProfileVisitor({ profile, switches, isOwn, onEdit }: UserPro
   }
   const isVisible = (field: ProfileField) => getVisibilityOfField(switches, field);
   const isDonor = isOn(profile.is_blood_donor) && textOf(profile.blood_group) !== '';
+  /** Whether others read this of the member in another place: among the blood donors, or on their business's page. */
+  const isShownElsewhere = (field: ProfileField) =>
+    (isDonor && DONOR_FIELDS.includes(field)) || (field === 'phone_number_visibility' && thisBusinessId.value !== '');
   const shown = factsOf(profile).filter(({ isKnown, field }) =>
     // For others, the line of the phone is there even without a number.
     isOwn ? isKnown : isVisible(field) && (isKnown || field === 'phone_number_visibility'),
@@ -68,7 +72,7 @@ export function UserProfileVisitor({ profile, switches, isOwn, onEdit }: UserPro
                 value
               )}
             </dd>
-            {isOwn && !isVisible(field) && !(isDonor && DONOR_FIELDS.includes(field)) && (
+            {isOwn && !isVisible(field) && !isShownElsewhere(field) && (
               <dd>
                 <HiddenMark />
               </dd>

@@ -61,8 +61,9 @@ test('members who meet their own profile get all of it, with marks at what other
   await expect.element(button('Edit Profile')).toBeVisible();
   expect(button('Report or block').query()).toBeNull();
   expect(captions()).toContain('Phone number');
-  // The picture, the address, and each line but the e-mail's
-  await expect.poll(() => page.getByLabelText('Hidden from others').elements().length).toBe(captions().length + 1);
+  // The address, and each line but the e-mail's
+  await expect.poll(() => page.getByLabelText('Hidden from others').elements().length).toBe(captions().length);
+  await expect.element(page.getByLabelText('Others still see your picture')).toBeVisible();
   await page.getByRole('tab', { name: 'Groups' }).click();
   await expect.element(page.getByText('Groups you manage')).toBeVisible();
 });

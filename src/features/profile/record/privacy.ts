@@ -1,4 +1,5 @@
 import type { DynamicSettings, SettingData } from '@/api/profile';
+import { label } from '@/core/LanguageLabels';
 import { readable, whole } from '@/core/record';
 
 /** What the owner of a profile can hide from others, by the keys of the switches. */
@@ -29,6 +30,10 @@ export const settingGroups = (modules: DynamicSettings) =>
 /** Returns the switches of the profile, which are those of the first module. */
 export const profileSwitches = ([first]: DynamicSettings): SettingData[] =>
   readable(first?.module_data[0]?.setting_data ?? []);
+
+/** What others see of a picture whose switch is off. */
+export const pictureStaysText = (): string =>
+  label('app_str_picture_stays_small', 'Others still see your picture, but can’t enlarge it.');
 
 /** Whether others see a field of a profile. A field without a switch is hidden. */
 export const getVisibilityOfField = (switches: readonly SettingData[], field: ProfileField): boolean =>

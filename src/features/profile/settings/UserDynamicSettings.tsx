@@ -16,7 +16,7 @@ import { label } from '@/core/LanguageLabels';
 import { act } from '@/core/MyApp';
 import { useClose, useOpenPage } from '@/navigation/hooks';
 import { showSheet } from '@/navigation/RouteGenerator';
-import { settingGroups } from '../record/privacy';
+import { pictureStaysText, settingGroups } from '../record/privacy';
 import { AccountDeleteDialog } from './AccountDeleteDialog';
 import { BlockedUserList } from './BlockedUserList';
 import styles from './UserDynamicSettings.module.css';
@@ -70,6 +70,9 @@ export function UserDynamicSettings() {
                         <SwitchRow
                           key={setting.setting_key}
                           text={readable(setting.setting_key)}
+                          note={
+                            setting.setting_key === 'profile_picture' && !isOn(setting) ? pictureStaysText() : undefined
+                          }
                           isOn={isOn(setting)}
                           onChange={() => turn(setting)}
                         />

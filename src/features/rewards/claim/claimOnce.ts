@@ -6,9 +6,10 @@ import { begunPayments, noteBegun, noteEnded } from '@/core/begunPayments';
 
 /**
  * Spends points on an offer. If the reply gets lost, the points may be gone: the next call then returns what they were
- * spent on, even after a restart of the app.
+ * spent on, even after a restart of the app. With `isFirst`, the member believes that they haven't claimed the offer
+ * yet: if they have, on another device, no points are spent either.
  */
-export async function claimOnce({ id, point }: Pick<RedeemPointOffer, 'id' | 'point'>) {
+export async function claimOnce({ id, point }: Pick<RedeemPointOffer, 'id' | 'point'>, isFirst = false) {
   /** Returns the name under which a claim is stored while its end isn't known. It consists of the claims before it. */
   const claim = (before: readonly string[]) => ({ type: 'offer', id: `${id}/${before.join()}` }) as const;
   const begun = (await begunPayments(claim([]))).map(([before]) => before.split(','));
@@ -23,7 +24,8 @@ export async function claimOnce({ id, point }: Pick<RedeemPointOffer, 'id' | 'po
     return ask(claimOffer, { redeem_offer_id: id, point, before: null });
   }
   const { ids, last } = claims;
-  if (begun.some((before) => ids.some((one) => !before.includes(one)))) return { data: last, message: '' };
+  const isMade = begun.some((before) => ids.some((one) => !before.includes(one)));
+  if (isMade || (isFirst && ids.length > 0)) return { data: last, message: '' };
   await noteBegun(claim(ids));
   try {
     const reply = await ask(claimOffer, { redeem_offer_id: id, point, before: ids });

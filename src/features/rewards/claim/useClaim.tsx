@@ -23,13 +23,16 @@ interface ClaimOptions {
 export const availText = ({ point }: Pick<Claimable, 'point'>): string =>
   `${label('app_str_avail_this_offer_for', 'Avail this offer for')} ${point} ${label('app_str_points', 'points')}`;
 
-/** Returns a function that asks whether to spend the points, then claims the offer and shows its code. */
-export function useClaim({ onClaimed, onLeave }: ClaimOptions): (offer: Claimable) => void {
+/**
+ * Returns a function that asks whether to spend the points, then claims the offer and shows its code. Pass `isFirst` if
+ * the page shows that the member hasn't claimed the offer yet.
+ */
+export function useClaim({ onClaimed, onLeave }: ClaimOptions): (offer: Claimable, isFirst?: boolean) => void {
   const openPage = useOpenPage();
 
-  const claim = (offer: Claimable) =>
+  const claim = (offer: Claimable, isFirst?: boolean) =>
     act(async () => {
-      const { data, message } = await claimOnce(offer).catch((failure) => {
+      const { data, message } = await claimOnce(offer, isFirst).catch((failure) => {
         // If the reply got lost, the points may be gone. After a refusal, all pages load anew by themselves.
         if (!(failure instanceof Refused)) balanceUnknown.raise();
         throw failure;
@@ -47,14 +50,14 @@ export function useClaim({ onClaimed, onLeave }: ClaimOptions): (offer: Claimabl
       });
     });
 
-  return (offer) => {
+  return (offer, isFirst) => {
     const debited = label('app_str_points_will_be_debited', 'Points will be debited.');
     askInSheet({
       title: availText(offer),
       message: [offer.title || offer.description, `${offer.point} ${debited}`].filter(Boolean).join(' – '),
       leftText: label('app_str_cancel', 'Cancel'),
       rightText: label('app_str_confirm', 'Confirm'),
-      onRight: () => claim(offer),
+      onRight: () => claim(offer, isFirst),
     });
   };
 }

@@ -37,7 +37,7 @@ export function RedeemOfferDetailsPage({ offerId, onClaimed }: RedeemOfferDetail
   return (
     <Screen title={label('app_str_redeem_offer_details', 'Redeem Offer Details')}>
       <LoadedPage mayBeGone page={page} placeholder={<LoadOffer />}>
-        {(offer) => <Offer offer={offer} onClaim={() => claim(offer)} />}
+        {(offer) => <Offer offer={offer} onClaim={() => claim(offer, !offer.is_user_claimed)} />}
       </LoadedPage>
     </Screen>
   );
