@@ -3,6 +3,8 @@ import { useState } from 'react';
 const keysOf = Object.keys as <T extends object>(record: T) => (keyof T)[];
 const pick = <T extends object>(from: T, keys: Iterable<keyof T>) =>
   Object.fromEntries([...keys].map((key) => [key, from[key]])) as Partial<T>;
+const pickFrom = <T extends object>(keys: readonly (keyof T)[], read: (key: keyof T) => unknown) =>
+  Object.fromEntries(keys.map((key) => [key, read(key)])) as Partial<T>;
 /** Returns a value as a text, to compare it: lists are new objects in each record, even with the same items. */
 const written = (value: unknown) =>
   JSON.stringify(value, (_, part) => (part instanceof File ? [part.name, part.size, part.lastModified] : part));
@@ -76,6 +78,20 @@ export function useEdits<T extends object>(record: T, { together = [], lists = [
         values.push(draft[key]);
       }
       return result;
+    },
+    /**
+     * Returns what another device has saved in those groups of `together` that the member has changed, too: saving would
+     * replace it. `tell` returns what members read of a group.
+     */
+    clashesWith(now: T, tell: (record: T, group: readonly (keyof T)[]) => string): string[] {
+      const isChanged = (keys: readonly (keyof T)[]) => keys.some((key) => changed.includes(key));
+      return together.filter(isChanged).flatMap((keys) => {
+        const told = tell(now, keys);
+        const tries = sent.get(keys[0]!) ?? [];
+        const own = tries.map((_, index) => pickFrom(keys, (key) => sent.get(key)![index]));
+        const known = [draft, pickFrom(keys, (key) => before.get(key)), ...own];
+        return known.some((one) => tell({ ...now, ...one }, keys) === told) ? [] : told;
+      });
     },
     /** Forgets all changes, for a form that stays open once it has been saved. */
     forget(): void {

@@ -30,7 +30,11 @@ test.each<[string, ReactNode, () => Promise<void>]>([
   ['a message to the club', <ContactUsScreen key="1" />, write],
   ['a request to represent the club', <BecomeRepresentative key="2" />, write],
   ['a place that was searched for', <SearchPlaceGoglePlugin key="3" />, write],
-  ['a resume', <SendJobApplication key="4" job={{ id: '2', experience: '0' }} referenceBy="" />, chooseResume],
+  [
+    'a resume',
+    <SendJobApplication isAsSeen={async () => true} key="4" job={{ id: '2', experience: '0' }} referenceBy="" />,
+    chooseResume,
+  ],
 ])('%s is there again the next time, but not for another member', async (_, form, fill) => {
   await signInAs(1);
   await Pref.setString(Pref.userData, '{"name":"Asha"}');

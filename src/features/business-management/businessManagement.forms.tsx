@@ -1,5 +1,6 @@
 import { ask } from '@/api/ask';
 import { getBusinessDetails } from '@/api/businesses';
+import { thisBusinessId } from '@/core/ownBusiness';
 import type { Forms } from '@/testing/forms';
 import { EditCategoryPage } from './categories/EditCategoryPage';
 import { EditBusinessProfileScreen } from './editor/EditBusinessProfileScreen';
@@ -77,7 +78,10 @@ export const forms: Forms = {
     sends: 'editOwner',
   },
   'registration/FreeBusinessListingScreen.tsx': {
-    open: () => <FreeBusinessListingScreen />,
+    open: () => {
+      thisBusinessId.set('');
+      return <FreeBusinessListingScreen />;
+    },
     first: 'Yes',
     unsent: 'who owns no business has nothing to send',
   },

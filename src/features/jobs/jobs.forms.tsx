@@ -6,7 +6,7 @@ import { UpdateJobPost } from './form/UpdateJobPost';
 
 export const forms: Forms = {
   'apply/SendJobApplication.tsx': {
-    open: () => <SendJobApplication job={{ id: '2', experience: '2' }} referenceBy="" />,
+    open: () => <SendJobApplication isAsSeen={async () => true} job={{ id: '2', experience: '2' }} referenceBy="" />,
   },
   'form/JobForm.tsx': {
     open: async () => {

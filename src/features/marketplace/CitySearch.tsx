@@ -48,7 +48,9 @@ export function CitySearch({ onCitySelected }: { onCitySelected: (name: string, 
                   }}
                 />
               ) : (
-                <NoDataFound hint={label('app_str_try_other_word', 'Try another word, or only a part of it')} />
+                <NoDataFound
+                  hint={label('app_str_city_not_found', 'Try another spelling, or only a part of the name')}
+                />
               )
             }
           </LoadedPage>

@@ -160,9 +160,10 @@ export interface Earlier {
 
 /**
  * Finds the order that the member has to see before they pay: `latest`, which they have just paid or cancelled, or else
- * another one that has been paid, or may have been. Throws if the back end doesn't tell.
+ * another one that has been paid, or may have been. `doubtful` is the number of an order about which the member has been
+ * told that it may be under way. Throws if the back end doesn't tell.
  */
-export async function orderToShow(purchase: Purchase, latest?: Order): Promise<Earlier> {
+export async function orderToShow(purchase: Purchase, latest?: Order, doubtful = ''): Promise<Earlier> {
   const followed = await followedOrders(purchase);
   const begun = followed.filter((order) => !isOver(order));
   const last = await lastOrder(purchase);
@@ -171,7 +172,8 @@ export async function orderToShow(purchase: Purchase, latest?: Order): Promise<E
     followed.find(({ order_id, previous }) => order_id === '' && previous !== last?.order_id);
   const lastElsewhere = lastHere ? null : last;
   // An event is paid for only once, a group any number of times.
-  const isPaidFor = lastElsewhere && purchase.type === 'event' && stateOf(lastElsewhere) === 'paid';
+  const isWanted = purchase.type === 'event' || lastElsewhere?.order_id === doubtful;
+  const isPaidFor = lastElsewhere && isWanted && stateOf(lastElsewhere) === 'paid';
   const isBeingPaid = lastElsewhere && stateOf(lastElsewhere) === 'pending' && !isUntouched(lastElsewhere);
   if (isPaidFor || isBeingPaid) begun.push(lastElsewhere);
 
@@ -251,6 +253,13 @@ export async function registerIfPaid(event: Pick<Purchase, 'id' | 'amount'>): Pr
   return state;
 }
 
+/** Stops trying to join an event with what has been paid. Its page still says that the member has paid. */
+async function setUsed(purchase: Purchase): Promise<void> {
+  for (const order of await followedOrders(purchase)) {
+    if (stateOf(order) === 'paid') await followOrder(purchase, { ...order, stage: 'used' });
+  }
+}
+
 /**
  * Joins the events that the member has paid for on this device without coming back to the app, and tells them so. Such
  * members believe that they are expected there, and have no reason to open the event again.
@@ -258,14 +267,26 @@ export async function registerIfPaid(event: Pick<Purchase, 'id' | 'amount'>): Pr
 export async function joinPaidEvents(): Promise<void> {
   const noted = (await begunPayments({ type: 'event', id: '' })).filter(([, known]) => !isOver(readOrder(known)));
   const joined: string[] = [];
+  const refused: string[] = [];
   for (const id of new Set(noted.map(([name]) => name.split('/')[0]!))) {
+    let title = '';
     try {
-      const { isUserAttendees, event_price, title } = await loadEvent(id);
-      if (!isUserAttendees && (await registerIfPaid({ id, amount: event_price })) === 'paid') joined.push(title);
+      const event = await loadEvent(id);
+      title = event.title;
+      if (!event.isUserAttendees && (await registerIfPaid({ id, amount: event.event_price })) === 'paid') {
+        joined.push(title);
+      }
     } catch (failure) {
       // An event that is gone doesn't keep the member from the next one.
       unlessGivenUp(failure);
+      if (title === '' || !(failure instanceof Refused)) continue;
+      refused.push(title);
+      await setUsed({ type: 'event', id, amount: '' });
     }
+  }
+  if (refused.length > 0) {
+    const text = 'Your payment for “{event}” has arrived, but too late to join. Please ask the organisers.';
+    MyApp.showSuccess(label('app_str_event_paid_too_late', text).replace('{event}', () => refused.join(', ')));
   }
   if (joined.length === 0) return;
   const told = label('app_str_event_joined_late', 'Your payment has arrived. You have joined “{event}”.');

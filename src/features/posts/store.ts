@@ -46,8 +46,8 @@ interface Sent {
   /** The highest id of all posts that were known when this one was sent. */
   newestId: number;
 }
-/** New posts with pictures that no list has brought yet. */
-let sent: readonly Sent[] = [];
+/** The last new post with pictures, until a list brings it. */
+let sent: Sent | null = null;
 /**
  * The addresses of pictures on this device, by those that the back end has given them. They belong to the member's new
  * posts.
@@ -55,7 +55,7 @@ let sent: readonly Sent[] = [];
 const copies = new Map<string, string>();
 onForgetMember(() => {
   removedIds.clear();
-  sent = [];
+  sent = null;
   for (const copy of copies.values()) URL.revokeObjectURL(copy);
   copies.clear();
 });
@@ -64,21 +64,24 @@ onForgetMember(() => {
 export function rememberPictures(content: string, images: readonly File[]): void {
   const newestId = Math.max(...latestPosts.ids().map(Number));
   // If no post is known, an older one with the same text could be taken for this one.
-  if (images.length > 0 && Number.isFinite(newestId)) sent = [...sent, { content, images, newestId }];
+  sent = images.length > 0 && Number.isFinite(newestId) ? { content, images, newestId } : null;
 }
 
 /**
  * Returns the addresses of a post's pictures. If the member has just sent them, these lead to the files on the device.
  */
 export function picturesOf({ id, user, content, images }: Post): string[] {
-  const isThis = (one: Sent) =>
-    Number(id) > one.newestId && images.length === one.images.length && isSameText(content, one.content);
-  const own = user.id === globals.userID && sent.find(isThis);
-  if (own) {
-    sent = sent.filter((one) => one !== own);
-    images.forEach(({ full_url }, index) => {
-      copies.set(full_url, URL.createObjectURL(own.images[index]!));
-    });
+  const isSent =
+    sent !== null &&
+    user.id === globals.userID &&
+    Number(id) > sent.newestId &&
+    images.length === sent.images.length &&
+    isSameText(content, sent.content);
+  if (isSent) {
+    for (const [index, { full_url }] of images.entries()) {
+      copies.set(full_url, URL.createObjectURL(sent!.images[index]!));
+    }
+    sent = null;
   }
   return images.map(({ full_url }) => copies.get(full_url) ?? full_url);
 }

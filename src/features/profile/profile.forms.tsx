@@ -19,7 +19,6 @@ export const forms: Forms = {
           Gender: 'gender: 2 → 1',
           'Willing to donate blood!': 'is_blood_donor: 1 → 0',
           Notifications: 'notification: 1 → 0',
-          'Looking for jobs': 'looking_for_job: 0 → 1',
           'Hiring for job': 'is_hiring: 0 → 1',
         },
         press: 'Save',

@@ -3,6 +3,7 @@ import { memo } from 'react';
 import type { BusinessDataList } from '@/api/businesses';
 import { askToDelete } from '@/components/dialogs/askFirst';
 import { pickPhoto, pickPhotos } from '@/components/picking/pick';
+import { sendOn } from '@/components/picking/sendOn';
 import { photoOf } from '@/components/pictures/photoOf';
 import { EditBusinessImages } from '@/components/pictures/tiles';
 import { SidewaysRow } from '@/components/SidewaysRow';
@@ -23,16 +24,16 @@ const picturesOf = ({ model }: { model: { data: BusinessDataList } }) => {
   return { business_logo, business_logo_original, business_images };
 };
 
-/**
- * Uploads a logo or pictures. Members needn't wait for that: they can go back, and are told of a failure all the same.
- */
-async function upload(
+/** Uploads a logo or pictures. */
+const upload = (
   save: SavedBusiness['save'],
   request: ReturnType<SavedBusiness['cubit']['saveBusinessLogo']>,
-): Promise<void> {
-  await save(request, picturesOf, { backCancels: true });
-  await request.then(orFail).catch(MyApp.showFailure);
-}
+): Promise<void> =>
+  sendOn(
+    request.then(orFail),
+    () => save(request, picturesOf, { backCancels: true }),
+    label('app_str_business_pictures_unsent', 'The pictures of your business haven’t arrived. Please add them again.'),
+  );
 
 export const Logo = memo(function Logo({ business, cubit, save }: SavedBusiness) {
   async function change(): Promise<void> {

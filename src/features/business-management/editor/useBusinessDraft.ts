@@ -14,7 +14,7 @@ export function useBusinessDraft(business: BusinessDataList) {
   const located = (record: BusinessDataList) => draftOf(positionOf(record) ? record : { ...record, ...found });
   // biome-ignore lint/correctness/useExhaustiveDependencies: it reads nothing else
   const start = useMemo(() => located(business), [business, found]);
-  const { draft, change, hasChanges, onTopOf } = useEdits(start, {
+  const { draft, change, hasChanges, onTopOf, clashesWith } = useEdits(start, {
     together: [['address', 'latitude', 'longitude']],
     lists: ['activities', 'tags'],
     records: DAYS,
@@ -33,6 +33,9 @@ export function useBusinessDraft(business: BusinessDataList) {
     change,
     isUnsaved: (...keys: (keyof SaveBusinessReq)[]) => keys.some((key) => unsaved.includes(key)),
     hasChanges,
+    /** Returns the address that another device has saved, if the member has changed it here. */
+    clashesWith: (now: BusinessDataList) =>
+      clashesWith(draftOf(now), ({ address, latitude, longitude }) => address || `${latitude}, ${longitude}`),
     /** Whether the form has the phone's position, which nobody has chosen. */
     isWherePhoneIs: !positionOf(business) && isAsFound,
     /** Returns the business as it is `now` with the member's changes, and with the phone's position if `isHere`. */

@@ -10,16 +10,23 @@ import { useEdits } from '@/components/useEdits';
 import { useLoad } from '@/components/useLoad';
 import { useUnsavedChanges } from '@/components/useUnsavedChanges';
 import { label } from '@/core/LanguageLabels';
+import { thisBusinessId } from '@/core/ownBusiness';
 import { Pref } from '@/core/Pref';
+import { TabbedBusinessProfile } from '@/features/business-profile';
 import { useClose } from '@/navigation/hooks';
 import { BusinessFields } from './BusinessFields';
 import { type NewBusiness, newBusiness } from './newBusiness';
 import styles from './registration.module.css';
 import { useRegistration } from './useRegistration';
 
-/** Asks whether the member owns a business, and registers it free of charge. */
+/**
+ * Asks whether the member owns a business, and registers it free of charge. A link may open this for members whose
+ * business is registered already: they see that instead.
+ */
 export function FreeBusinessListingScreen() {
+  const [own] = useState(thisBusinessId.value);
   const page = useLoad(null, newBusiness);
+  if (own !== '') return <TabbedBusinessProfile isOtherUser={false} businessId={own} />;
   return (
     <LoadedPage page={page} placeholder={null}>
       {(start) => <Registration start={start} />}

@@ -9,6 +9,7 @@ import { IconButton } from '@/components/IconButton';
 import { LoadedPage } from '@/components/LoadedPage';
 import { LoadBusinessListing } from '@/components/placeholders/placeholders';
 import { Screen } from '@/components/Screen';
+import { isRefused } from '@/components/useLoad';
 import { label } from '@/core/LanguageLabels';
 import { act } from '@/core/MyApp';
 import { forThisMember } from '@/core/memberValue';
@@ -63,7 +64,7 @@ export function GroupIDCard({ siteId, isAdmin, isTab = false }: GroupIDCardProps
   }
   const share = () => act(async () => ShareData.share({ files: [await capture(view.current!, 'myidcard')] }));
 
-  const actions = page.data && (
+  const actions = page.data && !isRefused(page) && (
     <>
       {isAdmin && (
         <IconButton name={label('app_str_upload_short', 'Upload')} onClick={changeTemplate}>
@@ -82,7 +83,7 @@ export function GroupIDCard({ siteId, isAdmin, isTab = false }: GroupIDCardProps
     </>
   );
   const content = (
-    <LoadedPage page={page} placeholder={<LoadBusinessListing />}>
+    <LoadedPage mayBeGone page={page} placeholder={<LoadBusinessListing />}>
       {(loaded) => <IdCard ref={view} {...loaded} />}
     </LoadedPage>
   );

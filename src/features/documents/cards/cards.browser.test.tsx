@@ -67,7 +67,6 @@ test('who isn’t in the group reads why there is no card', async () => {
   rootStack.reset(<GroupIDCard siteId="8" isAdmin={false} />);
   await showStack();
   await expect.element(page.getByText('Only members have a card of this group.')).toBeVisible();
-  await expect.element(button('Retry')).toBeVisible();
   await expect.element(button('Share')).not.toBeInTheDocument();
 });
 

@@ -3,6 +3,7 @@ import { useId } from 'react';
 import { ask } from '@/api/ask';
 import { createEvent } from '@/api/events';
 import { CoverPage } from '@/components/CoverPage';
+import { askToReplace } from '@/components/dialogs/askFirst';
 import { Fields, Form } from '@/components/Form';
 import { CheckedChoice, LabelledField, SwitchRow } from '@/components/fields';
 import { Picture } from '@/components/Picture';
@@ -12,6 +13,7 @@ import { useStoredPictures } from '@/components/picking/useStoredPictures';
 import { usePictureAddress } from '@/components/pictures/usePictureAddress';
 import { SocialButton } from '@/components/SocialButton';
 import { useEdits } from '@/components/useEdits';
+import { useSendOnce } from '@/components/useSendOnce';
 import { useUnsavedChanges } from '@/components/useUnsavedChanges';
 import { AssetPath } from '@/core/AssetPath';
 import { label } from '@/core/LanguageLabels';
@@ -21,7 +23,7 @@ import { refreshPosition } from '../position';
 import { eventsRefresh, loadEvent } from '../shared';
 import { AboutFields } from './AboutFields';
 import styles from './edit.module.css';
-import { draftOf, type EventDraft, eventToSend, linkToSave, required, TOGETHER } from './eventDraft';
+import { draftOf, type EventDraft, eventToSend, linkToSave, required, TOGETHER, toldOf } from './eventDraft';
 import { OrganizerFields } from './OrganizerFields';
 import { PlaceFields } from './PlaceFields';
 import { ScheduleFields } from './ScheduleFields';
@@ -36,7 +38,10 @@ interface EventFormProps {
 
 /** The form for a new event, or for changes to a stored one. */
 export function EventForm({ title, start, onSaved }: EventFormProps) {
-  const { draft, change, hasChanges, onTopOf } = useEdits(start, { together: TOGETHER, lists: ['event_organizers'] });
+  const { draft, change, hasChanges, onTopOf, clashesWith } = useEdits(start, {
+    together: TOGETHER,
+    lists: ['event_organizers'],
+  });
   const fields = { value: draft, start, onChange: change };
   const pictures = useStoredPictures(draft.cover === '' ? [] : [draft.cover]);
   // A stored cover that can't be loaded can't be sent back either.
@@ -44,10 +49,14 @@ export function EventForm({ title, start, onSaved }: EventFormProps) {
   const form = useId();
   useUnsavedChanges(hasChanges);
 
-  async function save(): Promise<void> {
-    const isNew = start.id === '';
-    if (isNew) await refreshPosition();
-    const stored = isNew ? start : draftOf(await loadEvent(start.id));
+  const sendOnce = useSendOnce(start.id, async (id) => (await loadEvent(id)).title);
+  const save = (replaces = false) => act(() => sendOnce(draft.title, (id) => send(id, replaces)));
+
+  async function send(id: string, replaces: boolean): Promise<void> {
+    if (id === '') await refreshPosition();
+    const stored = id === '' ? start : draftOf(await loadEvent(id));
+    const clashes = start.id === '' || replaces ? [] : clashesWith(stored, toldOf);
+    if (clashes.length > 0) return askToReplace(clashes.join(', '), () => save(true));
     const event = onTopOf(stored);
     const [picture] = await pictures.files([event.cover]);
     const { data } = await ask(createEvent, {
@@ -65,7 +74,7 @@ export function EventForm({ title, start, onSaved }: EventFormProps) {
       coverHeight={200}
       cover={<Cover form={form} cover={cover} onChange={(picked) => change({ cover: picked })} />}
     >
-      <Form id={form} onSubmit={() => act(save)}>
+      <Form id={form} onSubmit={() => save()}>
         <Fields>
           <MissingPictures pictures={pictures} />
           <AboutFields {...fields} />

@@ -186,9 +186,11 @@ test('what has been saved on another device meanwhile stays, and nothing is sent
   backend().trouble('eventDetails', { status: 500 });
   await tap('Submit');
   await said('Something went wrong. Please try again.');
+  await tap('Submit');
+  await expect.element(screen.getByText('Another device has changed this meanwhile: Online.')).toBeVisible();
   expect(sent('createEvent')).toEqual([]);
   loseReply('/createEvent');
-  await tap('Submit');
+  await tap('Replace');
   await said('No connection. Please check your internet and try again.');
   await screen.getByLabelText('Event Name *').fill('Loom workshop');
   await tap('Submit');

@@ -161,6 +161,18 @@ const SCHEDULE = [
 ];
 export const TOGETHER = [PRICE, PLACE, SCHEDULE];
 
+/** Says what an event has in a group of `TOGETHER`: its price, its place, or when it takes place. */
+export function toldOf(event: EventDraft, group: readonly unknown[]): string {
+  const { event_type, event_price, event_nature, event_location, street_address } = event;
+  if (group === PRICE) return event_type === 'free' ? label('app_str_free', 'Free') : `₹ ${event_price}`;
+  if (group === SCHEDULE) {
+    const moment = (day: string, time: string) => `${dateText(day)} ${timeText(time)}`.trim();
+    return `${moment(event.start_date, event.start_time)} – ${moment(event.end_date, event.end_time)}`;
+  }
+  if (event_nature === 'online') return label('app_str_online', 'Online');
+  return [event_location, street_address].filter(Boolean).join(', ');
+}
+
 /** Returns the values to send, but for the cover, which may have to be loaded first. */
 export function eventToSend(draft: EventDraft) {
   const isOffline = draft.event_nature === 'offline';

@@ -115,6 +115,8 @@ test('the creator removes members with a reason, and a refusal removes nobody', 
   await expect.poll(lastMessage).toBe('Not today.');
   expect(onChange).not.toHaveBeenCalled();
 
+  await button('Remove: Amit Gandhi').click();
+  await page.getByRole('textbox', { name: 'Reason' }).fill('Moved away');
   loseReply('/removeGroupMember');
   await button('Remove member').click();
   await expect.element(button('Remove: Amit Gandhi')).not.toBeInTheDocument();

@@ -1,5 +1,5 @@
 import { CreditCard, Flag, LogOut, Pencil, Trash2 } from 'lucide-react';
-import { ask } from '@/api/ask';
+import { ask, closeIfRefused } from '@/api/ask';
 import { joinOrLeaveSite, removeGroupRequest, type Site } from '@/api/groups';
 import { askFirst } from '@/components/dialogs/askFirst';
 import { DialogWithTextfield } from '@/components/dialogs/DialogWithTextfield';
@@ -70,7 +70,7 @@ function askToDeleteGroup({ id, name }: Site, onDeleted: () => void): void {
   const enterReason = label('app_str_delete_reason', 'Please enter reason');
   const send = (reason: string) =>
     act(async () => {
-      const { message } = await ask(removeGroupRequest, { id, reason });
+      const { message } = await closeIfRefused(ask(removeGroupRequest, { id, reason }), close);
       close();
       onDeleted();
       MyApp.showSuccess(message);

@@ -4,13 +4,14 @@ import { PendingReqListingScreen } from '../joining/PendingReqListingScreen';
 import { waitingRequests } from './standing';
 import { latest, type OpenedGroup } from './useGroup';
 
-/** Opens the join requests above the page, once, as soon as it is known that some wait for the member. */
+/** Opens the join requests above the page if some wait for the member when it has loaded. */
 export function useRequestsFirst(opened: OpenedGroup, isWanted: boolean): void {
   const open = useOpenPage({ isFelt: true });
   const waits = useRef(isWanted);
   const openRequests = useEffectEvent(() => {
-    if (!waits.current || waitingRequests(opened) === 0) return;
+    const isFirst = waits.current;
     waits.current = false;
+    if (!isFirst || waitingRequests(opened) === 0) return;
     const { id, dynamic_field_label } = opened.group;
     open(<PendingReqListingScreen siteId={id} question={dynamic_field_label} onChange={opened.reload} />);
   });

@@ -1,12 +1,13 @@
 import { useState } from 'react';
 import { ask, Refused } from '@/api/ask';
-import { createSite } from '@/api/groups';
+import { createOrUpdateSite, createSite, getSite } from '@/api/groups';
 import { AlertDialog } from '@/components/dialogs/AlertDialog';
 import { Fields, Form } from '@/components/Form';
 import { Checked } from '@/components/fields';
 import { Screen } from '@/components/Screen';
 import { SocialButton } from '@/components/SocialButton';
 import { TextButton } from '@/components/TextButton';
+import type { useSendOnce } from '@/components/useSendOnce';
 import { globals } from '@/core/globals';
 import { label } from '@/core/LanguageLabels';
 import { act } from '@/core/MyApp';
@@ -17,6 +18,7 @@ import { showDialog } from '@/navigation/RouteGenerator';
 import { openOutside } from '@/platform/links';
 import { type GroupSettings, settingsToSend } from '../settings/groupSettings';
 import { CoverFields, LogoField } from '../settings/PictureFields';
+import { draftOf, siteToSend } from '../settings/siteDraft';
 import { myGroupsRefresh } from '../shared';
 import styles from './AddCoverPhoto.module.css';
 
@@ -32,10 +34,11 @@ interface AddCoverPhotoProps {
   entered: LastEntries;
   /** Called after every change. Members who go back to change the group's name then find their entries again. */
   onEnter: (changed: Partial<LastEntries>) => void;
+  sendOnce: ReturnType<typeof useSendOnce>;
 }
 
 /** The second page of creating a group: its pictures. Closes with "done" once the club has the group. */
-export function AddCoverPhoto({ group, entered, onEnter }: AddCoverPhotoProps) {
+export function AddCoverPhoto({ group, entered, onEnter, sendOnce }: AddCoverPhotoProps) {
   const close = useClose<'done'>();
   const [{ covers, logo, termsAccepted }, setEntries] = useState(entered);
   function change(changed: Partial<LastEntries>): void {
@@ -52,10 +55,22 @@ export function AddCoverPhoto({ group, entered, onEnter }: AddCoverPhotoProps) {
     );
   }
 
+  /** Makes the group, or changes the one with this id, which an earlier try has made. */
+  async function send(id: string): Promise<void> {
+    const pictures = { logo: logo!, images: covers };
+    if (id === '') {
+      await ask(createSite, { ...settingsToSend(group), ...pictures });
+      return;
+    }
+    const now = (await ask(getSite, { id })).data;
+    const delete_image_ids = now.images.map((image) => image.id);
+    await ask(createOrUpdateSite, { ...siteToSend(id, { ...draftOf(now), ...group }), ...pictures, delete_image_ids });
+  }
+
   const create = () =>
     act(async () => {
       try {
-        await ask(createSite, { ...settingsToSend(group), logo: logo!, images: covers });
+        await sendOnce(group.groupName, send);
       } catch (failure) {
         if (!(failure instanceof Refused) || textOf(failure.reply.status) !== '0') throw failure;
         // Mostly the member can have no more groups. The entries stay, as they may leave another group first.

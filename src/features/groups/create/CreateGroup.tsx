@@ -1,7 +1,10 @@
 import { useState } from 'react';
+import { ask } from '@/api/ask';
+import { getSite } from '@/api/groups';
 import { CoverPage } from '@/components/CoverPage';
 import { Fields, Form } from '@/components/Form';
 import { SocialButton } from '@/components/SocialButton';
+import { useSendOnce } from '@/components/useSendOnce';
 import { useUnsavedChanges } from '@/components/useUnsavedChanges';
 import { AssetPath } from '@/core/AssetPath';
 import { label } from '@/core/LanguageLabels';
@@ -36,10 +39,12 @@ export function CreateGroup() {
   const fields = { value: group, onChange: change };
   useUnsavedChanges(group !== nothing);
 
+  const sendOnce = useSendOnce('', async (id) => (await ask(getSite, { id })).data.name);
+
   const enterLast = (changed: Partial<LastEntries>) => setLast((before) => ({ ...before, ...changed }));
 
   const goOn = () =>
-    openPage<'done'>(<AddCoverPhoto group={group} entered={last} onEnter={enterLast} />, {
+    openPage<'done'>(<AddCoverPhoto {...{ group, sendOnce }} entered={last} onEnter={enterLast} />, {
       callback: (result) => result && close(),
     });
 

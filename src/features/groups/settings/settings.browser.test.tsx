@@ -127,6 +127,8 @@ test('a group abroad can have another pincode of its country', async () => {
   await open('Contact Details');
   await screen.getByLabelText('Pincode').fill('33700');
   await tap('Save');
+  // The sample data has its old pincode again, as if another device had saved that.
+  await tap('Replace');
   await expect.poll(() => sent('createOrUpdateSite').map(({ values }) => values.pincode)).toEqual(['33700']);
 });
 

@@ -65,12 +65,15 @@ export const siteToSend = (id: string, draft: SiteDraft) => ({
   socials: Object.fromEntries(socialNetworks.map((network) => [network, draft[network]])),
 });
 
-/** Values that belong together: a street and its town, a person and their number, the code and its question. */
+/** Values that belong together: a street and its town, the code and its question. */
 export const TOGETHER = [
   ['streetAddress', 'place'],
-  ['contactPerson', 'contactNumber'],
   ['isSecurityCode', 'extraFieldLabel'],
 ] as const;
+
+/** Returns what members read of a group of `TOGETHER`. */
+export const addressOrQuestion = (site: SiteDraft, [first]: readonly (keyof SiteDraft)[]): string =>
+  first === 'streetAddress' ? `${site.streetAddress} ${site.place.pincode}`.trim() : site.extraFieldLabel;
 
 /**
  * Finds the covers that were `sent` and stored though the reply got lost. They are among those `added` since the form

@@ -23,13 +23,15 @@ import styles from './SendJobApplication.module.css';
 
 interface SendJobApplicationProps {
   job: Pick<JobDetails, 'id' | 'experience'>;
+  /** Called before the application is sent. If it returns false, the member has to read the job again. */
+  isAsSeen: () => Promise<boolean>;
   /** Who shared the link that led to the job; empty for nobody. */
   referenceBy: string;
 }
 
 const titleText = () => label('app_str_send_job_application', 'Send Job Application');
 
-/** Applies for a job. Closes with "applied". */
+/** Applies for a job. Closes with "applied", or with "changed" if the job isn't as the member has seen it. */
 export function SendJobApplication(props: SendJobApplicationProps) {
   const page = useLoad(null, Pref.getUserData);
   if (page.data) return <ApplicationForm {...props} member={page.data} />;
@@ -40,8 +42,8 @@ export function SendJobApplication(props: SendJobApplicationProps) {
   );
 }
 
-function ApplicationForm({ job, referenceBy, member }: SendJobApplicationProps & { member: LoginData }) {
-  const close = useClose<'applied'>();
+function ApplicationForm({ job, isAsSeen, referenceBy, member }: SendJobApplicationProps & { member: LoginData }) {
+  const close = useClose<'applied' | 'changed'>();
   const [email, setEmail] = useState(textOf(member.email));
   const [mobile, setMobile] = useState(textOf(member.phone));
   const [experience, setExperience] = useState('');
@@ -49,6 +51,7 @@ function ApplicationForm({ job, referenceBy, member }: SendJobApplicationProps &
 
   const send = () =>
     act(async () => {
+      if (!(await isAsSeen())) return close('changed');
       await ask(applyJob, {
         job_vacancy_id: job.id,
         email: email.trim(),

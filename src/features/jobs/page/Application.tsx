@@ -39,13 +39,19 @@ export function Application({ page, job, referenceBy }: ApplicationProps) {
     // If the member has applied on another device, the page says so from here on.
     page.setData(now);
     if (now.isUserApplyJob || decisionOn(now)) return;
-    if (offerOf(now) !== offerOf(job)) {
-      const text = 'This job has changed. Please read it again before you apply.';
-      MyApp.showSnackBar(label('app_str_job_has_changed', text));
-      return;
-    }
-    openPage<'applied'>(<SendJobApplication job={now} referenceBy={referenceBy} />, {
-      callback: (result) => result && close(),
+    if (offerOf(now) !== offerOf(job)) return MyApp.showSnackBar(changedText());
+    /** Looks once more before the application goes out: finding one's resume takes a while. */
+    const isAsSeen = async () => {
+      const later = (await ask(jobDetails, { job_vacancy_id: job.id })).data;
+      if (offerOf(later) === offerOf(now)) return true;
+      page.setData(later);
+      return false;
+    };
+    openPage<'applied' | 'changed'>(<SendJobApplication job={now} isAsSeen={isAsSeen} referenceBy={referenceBy} />, {
+      callback: (result) => {
+        if (result === 'applied') close();
+        else if (result === 'changed') MyApp.showSnackBar(changedText());
+      },
     });
   }
   if (!job.isUserApplyJob) {
@@ -60,9 +66,12 @@ export function Application({ page, job, referenceBy }: ApplicationProps) {
   );
 }
 
-/** Returns all that a job offers and asks for, to compare it. */
-const offerOf = ({ isUserApplyJob, is_short_listed, is_selected, is_rejected, ...offer }: JobDetails) =>
+/** Returns all that a job offers and asks for, to compare it. The address of its picture may be new for each reply. */
+const offerOf = ({ isUserApplyJob, is_short_listed, is_selected, is_rejected, image_fullurl, ...offer }: JobDetails) =>
   JSON.stringify(offer);
+
+const changedText = () =>
+  label('app_str_job_has_changed', 'This job has changed. Please read it again before you apply.');
 
 function textOf(decision: Decision): string {
   if (decision === 'rejected') return label('app_str_status_rejeccted', 'your profile is rejected');

@@ -2,7 +2,10 @@ import { ask } from '@/api/ask';
 import { isSameText } from '@/api/isSameText';
 import { type AdDetails, addOrUpdateAds, editExtstingAd, getMainCategory, uploadAdImages } from '@/api/marketplace';
 import { HasArrivedBefore } from '@/api/sendChange';
+import { isOffline } from '@/api/transport';
 import type { ListEntry } from '@/components/ListSelection';
+import { Failure } from '@/core/failures';
+import { label } from '@/core/LanguageLabels';
 import type { Observable } from '@/core/observable';
 import type { Read } from '@/core/record';
 import { loadAd } from '../store';
@@ -64,6 +67,12 @@ export async function loadMainCategories(): Promise<ListEntry[]> {
 
 const adToSend = ({ id, city_name, pictures, video_link, ...ad }: AdDraft) => ({ ...ad, video_link: [...video_link] });
 
+const withoutPhotosText = () =>
+  label(
+    'app_str_ad_saved_without_photos',
+    'Your ad has been saved, but not its photos. Press “Submit” to send them again.',
+  );
+
 /** The names under which each new ad was sent without success, by the draft. */
 const triedNames = new WeakMap<Observable<AdDraft>, string[]>();
 
@@ -77,7 +86,9 @@ export async function makeAd(draft: Observable<AdDraft>, pictures: readonly File
     const names = triedNames.get(draft) ?? [];
     try {
       setId((await ask(addOrUpdateAds, adToSend(draft.value))).data.id);
-      return await savePictures(draft.value.id, pictures);
+      return await savePictures(draft.value.id, pictures).catch((failure) => {
+        throw isOffline(failure) ? new Failure(withoutPhotosText(), { cause: failure }) : failure;
+      });
     } catch (failure) {
       triedNames.set(draft, [...names, draft.value.name]);
       const id = failure instanceof HasArrivedBefore && (await idAmong(names, failure.reply));

@@ -54,10 +54,12 @@ export function PaymentSelection(props: PaymentSelectionProps) {
   const { type, id, amount, title, onPaid, latest } = props;
   const purchase = { type, id, amount };
   const isPayingAnew = useRef(false);
+  const doubtful = useRef('');
   const page = useLoadOnce(async () => {
     const earlier = isPayingAnew.current
       ? await orderToShow(purchase).catch(orderNothing)
-      : await orderToShow(purchase, latest);
+      : await orderToShow(purchase, latest, doubtful.current);
+    doubtful.current = earlier.isDoubtful ? earlier.order!.order_id : '';
     if (earlier.isDoubtful && isPayingAnew.current) return { ...earlier, order: null, refusal: '' };
     const isKnown = earlier.order !== null && !earlier.isDoubtful;
     return { ...earlier, refusal: isKnown ? await refusalToJoin(purchase, earlier.order!) : '' };

@@ -26,7 +26,14 @@ import { AskForRegisterBusiness } from './AskForRegisterBusiness';
 import { PaidTwice } from './PaidTwice';
 import { PaymentDialog } from './PaymentDialog';
 import styles from './PremiumPlans.module.css';
-import { hasBegunPayments, isAppliedFor, loadPlans, notePlanPayment, setPaymentsAside } from './planPayments';
+import {
+  hasBegunPayments,
+  hasNoPlan,
+  isAppliedFor,
+  loadPlans,
+  notePlanPayment,
+  setPaymentsAside,
+} from './planPayments';
 import { SupportContacts } from './SupportContacts';
 import { PremiumPlanSuccessState, SupportCubit } from './SupportCubit';
 
@@ -88,6 +95,7 @@ export function PremiumPlans() {
       const upi = (
         <UpiPayment
           request={upiRequestOf(link, price)}
+          isStillToPay={hasNoPlan}
           onTry={(mayHavePaid) => notePlanPayment(id, mayHavePaid ? 'begun' : 'setAside')}
         />
       );

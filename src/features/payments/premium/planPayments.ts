@@ -26,6 +26,13 @@ export async function setPaymentsAside(): Promise<void> {
   for (const [planId] of await begunPayments(nameOf(''))) await notePlanPayment(planId, 'setAside');
 }
 
+/** Whether the member has no plan, as far as anybody tells: they may have paid for one on another device. */
+export const hasNoPlan = (): Promise<boolean> =>
+  ask(getCurrentSubscriptionPlan).then(
+    ({ isCurrentPlan }) => !isCurrentPlan,
+    () => true,
+  );
+
 interface Report {
   planId: string;
   isSetAside: boolean;

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { Screen } from '@/components/Screen';
 import { label } from '@/core/LanguageLabels';
+import { withLoading } from '@/core/MyApp';
 import { useClose } from '@/navigation/hooks';
 import { isUpiFailure, type UpiApp, type UpiFailure, type UpiRequest, type UpiResponse } from '@/platform/upi';
 import { AmountRow } from '../AmountRow';
@@ -10,17 +11,20 @@ import styles from './UpiPayment.module.css';
 
 interface UpiPaymentProps {
   request: UpiRequest;
+  /** Whether the member still has to pay. Asked before an app opens; if not, the page closes. */
+  isStillToPay: () => Promise<boolean>;
   /** Called with true before an app opens in which the member may pay, and with false if they surely haven't. */
   onTry: (mayHavePaid: boolean) => Promise<void>;
 }
 
 /** The page to pay in a UPI app. Closes once the member may have paid. After a failure, they can try another app. */
-export function UpiPayment({ request, onTry }: UpiPaymentProps) {
+export function UpiPayment({ request, isStillToPay, onTry }: UpiPaymentProps) {
   const close = useClose();
   const [failure, setFailure] = useState<UpiResponse | UpiFailure | null>(null);
 
   async function pay(app: UpiApp): Promise<void> {
     setFailure(null);
+    if (!(await withLoading(isStillToPay()))) return close();
     await onTry(true);
     const end = await payInApp(app, request);
     if (mayHavePaid(end)) return close();

@@ -79,7 +79,9 @@ export function AddNewPostPage(props: AddNewPostPageProps) {
     let post!: Complete;
     let hasTooMany = false;
     const complete = async () => {
-      const latest = edited ? await latestOf(edited.id) : draft;
+      const merged = edited ? await latestOf(edited.id) : draft;
+      // Where one device takes the words out and another one the pictures, nothing would be left.
+      const latest = isEmpty(merged) ? draft : merged;
       // Another device may have added pictures, too.
       hasTooMany = latest.pictures.length > MOST_PICTURES;
       const files = [

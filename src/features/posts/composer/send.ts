@@ -50,7 +50,8 @@ export async function publishInGroups(groups: Set<string>, post: Complete, isAct
   for (const site_id of groups) {
     try {
       const { message } = await ask(uploadNewGroupPost, { ...contentOf(post), ...forGroup(post), site_id, status });
-      rememberPictures(post.text, post.images);
+      // No list brings a post that waits: its pictures would be taken for those of the next one.
+      if (!isActive) rememberPictures(post.text, post.images);
       messages.push(textOf(message));
       groups.delete(site_id);
     } catch (error) {

@@ -30,7 +30,8 @@ export function WorkFields({ saves, onSaveDetails, detailsRef }: WorkFieldsProps
   const isHiring = draft.is_hiring === 1;
 
   function turnHiring(isOn: boolean): void {
-    if (hasBusiness) change({ is_hiring: Number(isOn) });
+    // Who hires isn't looking: the form then hides that switch.
+    if (hasBusiness) change({ is_hiring: Number(isOn), looking_for_job: isOn ? 0 : start.looking_for_job });
     else {
       lightHaptic().catch(() => {});
       MyApp.showSnackBar(label('app_str_register_business_for_hiring', 'Please register your business for hiring'));
@@ -38,7 +39,9 @@ export function WorkFields({ saves, onSaveDetails, detailsRef }: WorkFieldsProps
   }
 
   function createJob(): void {
-    const showJobs = (result?: 'created') => result && replace(<JobListing siteId="" hasBusiness />);
+    // Where something typed would get lost, the list opens above the form.
+    const show = saves.hasChanges ? openPage : replace;
+    const showJobs = (result?: 'created') => result && show(<JobListing siteId="" hasBusiness />);
     openPage(<CreateJobPost siteId="" />, { callback: showJobs });
   }
 

@@ -3,6 +3,7 @@ import { verifyUserPhone } from '@/api/accounts';
 import { ask } from '@/api/ask';
 import type { UserProfileData } from '@/api/profile';
 import { pickPhoto } from '@/components/picking/pick';
+import { sendOn } from '@/components/picking/sendOn';
 import { useEdits } from '@/components/useEdits';
 import { useLoad } from '@/components/useLoad';
 import { useUnsavedChanges } from '@/components/useUnsavedChanges';
@@ -94,8 +95,10 @@ export function useProfileSaves(profile: UserProfileData) {
   async function changePicture(): Promise<void> {
     const photo = await pickPhoto();
     if (!photo) return;
-    const send = async () => setSaved(orFail(await cubit.saveProfilePicture(photo)).model.data);
-    await act(send, { backCancels: true });
+    const request = cubit.saveProfilePicture(photo).then(orFail);
+    const send = async () => setSaved((await request).model.data);
+    const unsent = label('app_str_profile_picture_unsent', 'Your picture hasn’t arrived. Please choose it again.');
+    await sendOn(request, () => act(send, { backCancels: true }), unsent);
   }
 
   return {
@@ -109,5 +112,7 @@ export function useProfileSaves(profile: UserProfileData) {
     save,
     verify,
     changePicture,
+    /** Whether leaving would lose anything. */
+    hasChanges: edits.hasChanges || details.hasChanges,
   };
 }
