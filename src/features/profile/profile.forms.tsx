@@ -19,6 +19,8 @@ export const forms: Forms = {
           Gender: 'gender: 2 → 1',
           'Willing to donate blood!': 'is_blood_donor: 1 → 0',
           Notifications: 'notification: 1 → 0',
+          // Who hires isn't looking.
+          'Looking for jobs': [],
           'Hiring for job': 'is_hiring: 0 → 1',
         },
         press: 'Save',

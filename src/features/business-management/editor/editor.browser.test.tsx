@@ -155,7 +155,7 @@ test('pictures and owners change once the back end has taken it, and the profile
   await button('Browse').click();
   await expect.poll(() => overlays.value).toHaveLength(1);
   expect(giveUpWaiting()).toBe(false);
-  expect(messages.value[0]?.text).toContain('This is still being sent.');
+  await expect.poll(() => messages.value[0]?.text).toContain('This is still being sent.');
   await answer();
   await said(
     'The pictures of your business haven’t arrived. Please add them again. Something went wrong. Please try again.',
