@@ -137,5 +137,6 @@ export default defineConfig({
   worker: { format: 'es', rolldownOptions: { output: { assetFileNames } } },
   optimizeDeps: { exclude: ['@sqlite.org/sqlite-wasm'] },
   server: { port, strictPort: true },
-  preview: { port, strictPort: true },
+  // With `cors`, files come with `Vary: Origin`, and old browsers fetch a script again that `fetchedFirst` has fetched.
+  preview: { port, strictPort: true, cors: false },
 });

@@ -2,7 +2,7 @@ import { type Handlers, ok, type Received, refuse, said } from '../call';
 import { codesSeed } from '../data/codes';
 import { directorySeed } from '../data/directory';
 import { type Group, groupsSeed } from '../data/groups';
-import { membersSeed, ownProfileOf } from '../data/members';
+import { businessOf, membersSeed, ownProfileOf } from '../data/members';
 import type { Member } from '../data/people';
 import { pictureUrl } from '../pictures';
 import { textIn } from '../texts';
@@ -189,7 +189,7 @@ export const handlers: Handlers = {
     return said('Your password has been changed.');
   },
 
-  /** Deletes the member's account. Their posts and likes stay, without their name. */
+  /** Deletes the member's account, and their business. Their posts and likes stay, without their name. */
   deleteAccount({ store, member }) {
     const { groups } = store.of(groupsSeed);
     const { businesses, others } = store.of(directorySeed);
@@ -207,6 +207,8 @@ export const handlers: Handlers = {
       group.requests = group.requests.filter(isOthers);
     }
     for (const entity of [...businesses, ...others]) entity.reviews = entity.reviews.filter(isOthers);
+    const business = businessOf(store, member!);
+    if (business) businesses.splice(businesses.indexOf(business), 1);
     store.of(membersSeed).remove(member!);
     return said('Your account has been deleted.');
   },

@@ -133,6 +133,7 @@ export const handlers: Handlers = {
   }),
 
   applyJob: onJob((job, { store, member, values, files }) => {
+    if (!store.of(membersSeed).byId(job.poster)) return refuse('The member who posted this job has left the club.');
     if (job.poster === member!.id) return refuse('You have posted this job yourself.');
     if (applicationOf(job, member!.id)) return refuse('You have already applied for this job.');
     if (Number(values.experience) < Number(job.experience))

@@ -17,6 +17,11 @@ export const labels: Labels = {
   app_str_participant: ['प्रतिभागी', 'ભાગ લેનાર'],
   app_str_participants: ['प्रतिभागी', 'ભાગ લેનારા'],
 
+  app_str_results_not_shown: [
+    'दोनों सहेजे जाते हैं, लेकिन ऐप अभी नतीजे या प्रमाणपत्र नहीं दिखाता।',
+    'બંને સચવાય છે, પણ ઍપ હજી પરિણામ કે પ્રમાણપત્ર બતાવતી નથી.',
+  ],
+
   // One survey
   app_str_published_by: ['प्रकाशक', 'પ્રકાશિત કરનાર'],
   app_str_survey_status: ['स्थिति', 'સ્થિતિ'],

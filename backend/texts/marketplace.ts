@@ -19,6 +19,10 @@ export const marketplace = {
   'This job is no longer there.': ['यह नौकरी अब यहाँ नहीं है।', 'આ નોકરી હવે અહીં નથી.'],
   'This job isn’t yours.': ['यह नौकरी आपने नहीं डाली है।', 'આ નોકરી તમે મૂકી નથી.'],
   'You have posted this job yourself.': ['यह नौकरी आपने ही डाली है।', 'આ નોકરી તમે પોતે જ મૂકી છે.'],
+  'The member who posted this job has left the club.': [
+    'यह नौकरी देने वाले सदस्य क्लब छोड़ चुके हैं।',
+    'આ નોકરી આપનાર સભ્ય ક્લબ છોડી ગયા છે.',
+  ],
   'You have already applied for this job.': [
     'आप इस नौकरी के लिए पहले ही आवेदन कर चुके हैं।',
     'તમે આ નોકરી માટે પહેલેથી અરજી કરી છે.',

@@ -1,5 +1,6 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useEffect } from 'react';
 import { Refused } from '@/api/ask';
+import { doubtRefresh } from '@/api/sendChange';
 import { failureText } from '@/core/failures';
 import { LoadFailed, NoDataFound } from './Notice';
 import type { Loaded } from './useLoad';
@@ -24,8 +25,14 @@ export function LoadedPage<T>({
   mayBeGone,
   children,
 }: LoadedPageProps<T>) {
-  if (mayBeGone && failure instanceof Refused) return <NoDataFound text={failureText(failure)} />;
+  if (mayBeGone && failure instanceof Refused) return <Gone text={failureText(failure)} />;
   if (data !== null) return children?.(data);
   if (failure === null) return placeholder;
   return <LoadFailed failure={failure} onRetry={reload} />;
+}
+
+/** Says that a thing is gone. The list that led here still has it, and loads anew once it is in use again. */
+function Gone({ text }: { text: string }) {
+  useEffect(() => doubtRefresh.raise(), []);
+  return <NoDataFound text={text} />;
 }

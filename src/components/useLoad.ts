@@ -1,6 +1,6 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { Refused } from '@/api/ask';
-import { MyApp } from '@/core/MyApp';
+import { MyApp, messages } from '@/core/MyApp';
 import type { Json } from '@/core/record';
 import { useIsInUse } from '@/navigation/hooks';
 import { useAfterDoubt } from './useAfterDoubt';
@@ -52,8 +52,9 @@ export function useLoad<T>(key: Json, load: () => Promise<T>, { stored }: Option
         if (!isWanted()) return;
         setState((before) => ({ ...before, isLoading: false, failure }));
         // With old data on view, only this message tells of the failure. On a covered page, nobody would know what the
-        // message is about.
-        if (latest.current.hasData && !isQuiet && isInUse()) MyApp.showFailure(failure);
+        // message is about. And after a success, members would take the failure for that of what they have just done.
+        const isAfterSuccess = messages.value.some(({ stays }) => stays);
+        if (latest.current.hasData && !isQuiet && isInUse() && !isAfterSuccess) MyApp.showFailure(failure);
       }
     },
     [isInUse],

@@ -1,6 +1,8 @@
 import { isIOS } from '@/platform/device';
 import { withTimeout } from '@/platform/withTimeout';
+import { Failure } from './failures';
 import { globals } from './globals';
+import { label } from './LanguageLabels';
 import { withLoading } from './MyApp';
 import { isObject } from './record';
 import { byFlavour, settings } from './settings';
@@ -35,7 +37,7 @@ export async function generateDynamicLinks(url: string): Promise<string> {
   };
   const request = ask(settings.shortLinkService, { method: 'POST', body: JSON.stringify({ dynamicLinkInfo }) });
   const reply = await withLoading(request, { backCancels: true });
-  return typeof reply.shortLink === 'string' ? reply.shortLink : url;
+  return typeof reply?.shortLink === 'string' ? reply.shortLink : url;
 }
 
 /**
@@ -49,17 +51,25 @@ export function detailsLink(page: string, idName: string, id: string, more?: Rec
   return generateDynamicLinks(`${globals.share_url}share?${query.join('&')}`);
 }
 
-/** Returns the address behind one of our short links. Any other link comes back as it is. */
+/** Milliseconds to wait for the page behind a link that the member has tapped. */
+const PATIENCE = 20_000;
+
+/** Returns the address behind one of our short links. Any other link comes back as it is. Throws if no answer comes. */
 export async function longLink(link: string): Promise<string> {
   if (!settings.shortLinkService || !link.startsWith(`${service()}/`)) return link;
-  const reply = await ask(link, {});
+  const reply = await ask(link, {}, PATIENCE);
+  if (!reply) {
+    const text = 'No connection. Please check your internet and try again.';
+    throw new Failure(label('app_str_no_connection', text));
+  }
   return typeof reply.link === 'string' ? reply.link : link;
 }
 
-async function ask(address: string, request: RequestInit): Promise<Record<string, unknown>> {
+/** Asks the service. Null if no usable answer comes in time. */
+async function ask(address: string, request: RequestInit, timeout = TIMEOUT): Promise<Record<string, unknown> | null> {
   const headers = { accept: 'application/json', 'content-type': 'application/json' };
   const reply = fetch(address, { ...request, headers }).then((response) => (response.ok ? response.json() : null));
   // No signal ends this request: phones send it by their own HTTP, which ignores signals.
-  const answer: unknown = await withTimeout(TIMEOUT, reply).catch(() => null);
-  return isObject(answer) ? answer : {};
+  const answer: unknown = await withTimeout(timeout, reply).catch(() => null);
+  return isObject(answer) ? answer : null;
 }

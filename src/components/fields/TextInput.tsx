@@ -22,7 +22,8 @@ export interface FieldProps extends Native {
   /** Shown while the field is empty, and its name for screen readers. */
   hint: string;
   value: string;
-  onChange?: (value: string) => void;
+  /** With `digitsOnly`, `written` is what stood in the field before anything was dropped. */
+  onChange?: (value: string, written?: string) => void;
   isEnabled?: boolean;
   /** The most characters that the field takes. */
   maxLength?: number;
@@ -98,7 +99,8 @@ export function TextInput(props: TextInputProps) {
     inputMode: digitsOnly ? 'numeric' : native.inputMode,
     autoCapitalize: native.autoCapitalize ?? (isAddress ? 'none' : undefined),
     onChange: ({ target }: { target: HTMLInputElement | HTMLTextAreaElement }) => {
-      onChange?.(digitsOnly ? keepDigits(target, maxLength) : taken(target.value));
+      if (digitsOnly) onChange?.(keepDigits(target, maxLength), target.value);
+      else onChange?.(taken(target.value));
     },
     onKeyDown: (event: KeyboardEvent) => {
       onKeyDown?.(event);

@@ -61,7 +61,10 @@ test('both ways to pay share one request and keep their own amounts, which reach
 });
 
 test('a payment counts as paid when the gateway says so, and not because it answered', async () => {
-  rootStack.open('page', <PaymentCollectionScreen isCreator groupId="32" />);
+  rootStack.open(
+    'page',
+    <PaymentCollectionScreen isCreator groupId="32" shown={{ recentPay: false, topDonors: false }} />,
+  );
   const newest = page.getByRole('article').first();
   await newest.getByRole('button', { name: 'Details' }).click();
   for (const [PaymentStatus, text] of [

@@ -2,6 +2,7 @@ import type { Forms } from '@/testing/forms';
 import { UploadDocumentScreen } from './upload/UploadDocumentScreen';
 
 export const forms: Forms = {
+  'upload/UploadDocumentScreen.tsx': 'holds what the form below has submitted',
   'upload/UploadDocumentWidget.tsx': {
     open: () => <UploadDocumentScreen businessId="1" type="business" onSent={() => {}} />,
     steps: [

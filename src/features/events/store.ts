@@ -2,10 +2,13 @@ import { ask } from '@/api/ask';
 import { type EventDetailsData, type EventListModel, eventDetails, eventList } from '@/api/events';
 import type { Arguments } from '@/api/keys';
 import { RequestFailed } from '@/api/transport';
+import { LocalDatabase } from '@/core/LocalDatabase';
 import { latestOf } from '@/core/latest';
 import { Refresh } from '@/core/Refresh';
+import { isObject } from '@/core/record';
 import { allEvents } from './lists/eventPages';
 
+const database = new LocalDatabase();
 const { keep, useOne, useAll } = latestOf<EventDetailsData>();
 
 /** Return events with their newest values, whichever list or page has loaded these. */
@@ -14,8 +17,17 @@ export { useAll as useEvents, useOne as useEvent };
 /** Raised when the member has made or changed an event, so that the lists load anew. */
 export const eventsRefresh = new Refresh();
 
-/** Changes an event wherever it is shown. */
-export const changeEvent = (id: string, changes: Partial<EventDetailsData>): void => keep([{ ...changes, id }]);
+/** Changes an event wherever it is shown, and on the device: at the door there may be no connection. */
+export function changeEvent(id: string, changes: Partial<EventDetailsData>): void {
+  keep([{ ...changes, id }]);
+  void changeCopy(id, changes).catch(() => {});
+}
+
+async function changeCopy(id: string, changes: Partial<EventDetailsData>): Promise<void> {
+  const copy = await database.getEvent(id);
+  const event: unknown = copy && JSON.parse(copy);
+  if (isObject(event)) await database.addEvent(id, JSON.stringify({ ...event, ...changes }));
+}
 
 /** Loads one page of a list of events. */
 export async function loadEvents(

@@ -59,7 +59,7 @@ export function MyGroupList({ userId = '', selected, onSelect }: MyGroupListProp
         }
         action={isOwn && <NewGroupButton />}
         groups={isWaiting ? null : groups(true)}
-        hint={isOwn && label('app_str_managed_groups_hint', 'Groups that you create or help to run appear here.')}
+        hint={isOwn && label('app_str_managed_groups_hint', 'Groups that you create appear here.')}
         {...shared}
       />
       {!isWaiting && (

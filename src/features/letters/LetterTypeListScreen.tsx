@@ -80,7 +80,7 @@ export function LetterTypeListScreen(addressee: LetterTypeListScreenProps) {
               listOf(
                 myTemplaes,
                 label('app_str_no_saved_templated_found', 'No saved template found'),
-                label('app_str_saved_template_hint', 'Letters that the group has saved appear here'),
+                label('app_str_saved_template_hint', 'Templates that the club has made for this group appear here'),
               ),
             ),
           },

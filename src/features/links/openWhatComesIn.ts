@@ -29,7 +29,8 @@ async function openLink(link: string): Promise<void> {
 async function openText(text: string, atLaunch: boolean): Promise<void> {
   if (text === '' || !(await isSignedIn())) return;
   // A short link counts as the address behind it.
-  const address = await forThisMember(longLink(firstWebAddress(text)));
+  const written = firstWebAddress(text);
+  const address = await forThisMember(longLink(written).catch(() => written));
   if (!isOurs(address)) newPostPage(rootStack, false, 'text', text, []);
   else if (!NOT_OPENED.some((page) => address.includes(page))) await deepLinkingPage(rootStack, address);
   // Comes last, since opening a page removes the messages of the one below.
@@ -42,12 +43,12 @@ async function openFiles(files: File[], areAll: boolean): Promise<void> {
   if (!areAll) MyApp.showSnackBar(label('app_str_shared_not_opened', 'A shared file could not be opened.'));
 }
 
-const quietly = (work: Promise<void>) => void work.catch(() => {});
+const orTell = (work: Promise<void>) => void work.catch(MyApp.showFailure);
 
 function openWaitingLink(): void {
   const link = waitingLink;
   waitingLink = '';
-  if (link) quietly(openLink(link));
+  if (link) orTell(openLink(link));
 }
 // Raised, too, when a member has signed in again and goes on where their session had ended.
 doubtRefresh.subscribe(openWaitingLink);
@@ -56,8 +57,8 @@ doubtRefresh.subscribe(openWaitingLink);
 export function openWhatComesIn(): Promise<void> {
   openWaitingLink();
   return listenForIncoming({
-    link: (url) => quietly(openLink(url)),
-    text: (text, atLaunch) => quietly(openText(text, atLaunch)),
-    files: (files, areAll) => quietly(openFiles(files, areAll)),
+    link: (url) => orTell(openLink(url)),
+    text: (text, atLaunch) => orTell(openText(text, atLaunch)),
+    files: (files, areAll) => orTell(openFiles(files, areAll)),
   });
 }

@@ -188,6 +188,7 @@ export async function orderToShow(purchase: Purchase, latest?: Order, doubtful =
   const answers = await Promise.allSettled(begun.map(check));
   let latestNow: Order | undefined;
   const others: Order[] = [];
+  const failed: Order[] = [];
   let failure: unknown = null;
   for (const [index, answer] of answers.entries()) {
     const before = begun[index]!;
@@ -202,11 +203,13 @@ export async function orderToShow(purchase: Purchase, latest?: Order, doubtful =
     await (stateOf(order) === 'failed' ? forgetOrder : followOrder)(purchase, order);
     if (isLatest) latestNow = order;
     else if (stateOf(order) === 'paid' || (stateOf(order) === 'pending' && order.stage === 'begun')) others.push(order);
+    // Once, since it isn't followed any more: the member believes that they have paid.
+    else if (stateOf(order) === 'failed' && order.stage === 'begun') failed.push(order);
   }
   // If the member has cancelled a second payment for an event, the first one counts.
   const paidBefore = purchase.type === 'event' && others.find((order) => stateOf(order) === 'paid');
   const isUnpaid = !latestNow || stateOf(latestNow) !== 'paid';
-  const order = (isUnpaid && paidBefore) || latestNow || others[0];
+  const order = (isUnpaid && paidBefore) || latestNow || others[0] || failed[0];
   if (!order && failure !== null) throw failure;
   const isDoubtful = !order && lastElsewhere !== null && isUntouched(lastElsewhere) && isRecent(lastElsewhere);
   return {
@@ -253,6 +256,13 @@ export async function registerIfPaid(event: Pick<Purchase, 'id' | 'amount'>): Pr
   return state;
 }
 
+/** For members who believe that they have paid for an event. */
+export const failedPaymentText = (event: string): string =>
+  label('app_str_event_payment_failed', 'Your payment for “{event}” has failed, so you haven’t joined.').replace(
+    '{event}',
+    () => event,
+  );
+
 /** Stops trying to join an event with what has been paid. Its page still says that the member has paid. */
 async function setUsed(purchase: Purchase): Promise<void> {
   for (const order of await followedOrders(purchase)) {
@@ -268,14 +278,15 @@ export async function joinPaidEvents(): Promise<void> {
   const noted = (await begunPayments({ type: 'event', id: '' })).filter(([, known]) => !isOver(readOrder(known)));
   const joined: string[] = [];
   const refused: string[] = [];
+  const failed: string[] = [];
   for (const id of new Set(noted.map(([name]) => name.split('/')[0]!))) {
     let title = '';
     try {
       const event = await loadEvent(id);
       title = event.title;
-      if (!event.isUserAttendees && (await registerIfPaid({ id, amount: event.event_price })) === 'paid') {
-        joined.push(title);
-      }
+      const state = event.isUserAttendees ? null : await registerIfPaid({ id, amount: event.event_price });
+      if (state === 'paid') joined.push(title);
+      if (state === 'failed') failed.push(title);
     } catch (failure) {
       // An event that is gone doesn't keep the member from the next one.
       unlessGivenUp(failure);
@@ -284,6 +295,7 @@ export async function joinPaidEvents(): Promise<void> {
       await setUsed({ type: 'event', id, amount: '' });
     }
   }
+  if (failed.length > 0) MyApp.showSuccess(failedPaymentText(failed.join(', ')));
   if (refused.length > 0) {
     const text = 'Your payment for “{event}” has arrived, but too late to join. Please ask the organisers.';
     MyApp.showSuccess(label('app_str_event_paid_too_late', text).replace('{event}', () => refused.join(', ')));

@@ -2,7 +2,7 @@ import { dateText } from '@/core/dates';
 import { label } from '@/core/LanguageLabels';
 import { numberOf } from '@/core/record';
 
-export { extraPayments, joinPaidEvents, registerIfPaid } from './orders';
+export { extraPayments, failedPaymentText, joinPaidEvents, registerIfPaid } from './orders';
 export { type PaymentState, paymentStateOf } from './state';
 
 /** The texts of a receipt. */

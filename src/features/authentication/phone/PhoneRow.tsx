@@ -21,7 +21,7 @@ export function usePhone(
 ) {
   const [countries, setCountries] = useState(known);
   const [country, setCountry] = useState(start?.country ?? countriesOr(known)[0]!);
-  const [typed, setNumber] = useState(start?.number ?? '');
+  const [typed, setTyped] = useState(start?.number ?? '');
   const countryCode = textOf(country.country_code);
   const number = withoutPrefix(typed, countryCode);
   const present = useRef(number);
@@ -44,6 +44,16 @@ export function usePhone(
   useEffect(() => {
     void loadCountries();
   }, []);
+
+  /** Takes a number. One that was pasted with "+" and a country's code also chooses that country. */
+  function setNumber(digits: string, written = ''): void {
+    const whole = written.trim().startsWith('+') ? written.replace(/\D/g, '') : '';
+    const codeOf = ({ country_code }: CountryData) => textOf(country_code).replace(/\D/g, '');
+    const matching = [country, ...countries].filter((one) => codeOf(one) !== '' && whole.startsWith(codeOf(one)));
+    const [found] = matching.toSorted((a, b) => codeOf(b).length - codeOf(a).length);
+    if (found) setCountry(found);
+    setTyped(found ? whole.slice(codeOf(found).length) : digits);
+  }
 
   return {
     countries: countriesOr(countries),

@@ -2,6 +2,7 @@ import { useRef } from 'react';
 import { InfoButton } from '@/components/dialogs/InfoButton';
 import { Form } from '@/components/Form';
 import { BirthdayField, EditBusinessStringTextField, GenderField } from '@/components/fields';
+import { Note } from '@/components/Note';
 import { pickPhoto } from '@/components/picking/pick';
 import { PortraitButton } from '@/components/pictures/PortraitButton';
 import { useEdits } from '@/components/useEdits';
@@ -59,6 +60,7 @@ export function OwnerForm({ id, start, countries, onSave }: OwnerFormProps) {
 
   return (
     <Form id={id} className={styles.form} data-fields="filled" onSubmit={save}>
+      <Note>{label('app_str_owner_is_seen', 'Customers see all of this on the page of your business.')}</Note>
       <PortraitButton ref={portrait} portrait={owner.photo} onClick={choosePhoto} />
 
       <h2>{label('app_str_add_owner_section_personal_profile', 'Personal profile')}</h2>

@@ -21,12 +21,14 @@ interface PaymentCollectionScreenProps {
   /** The creator sees what everybody paid, others what they paid themselves. */
   isCreator: boolean;
   groupId: string;
+  /** The lists of who has paid that the creator shows to others. */
+  shown: Record<PayeeList, boolean>;
 }
 
 type Order = 'latest' | 'old' | 'atoz' | 'ztoa' | 'less' | 'more';
 
 /** What members have paid into the collection of their group. */
-export function PaymentCollectionScreen({ isCreator, groupId }: PaymentCollectionScreenProps) {
+export function PaymentCollectionScreen({ isCreator, groupId, shown }: PaymentCollectionScreenProps) {
   const [sortBy, setSortBy] = useState<Order>('latest');
   const list = usePagedList({ sortBy }, async (page) => {
     const user_id = isCreator ? '' : globals.userID;
@@ -53,12 +55,20 @@ export function PaymentCollectionScreen({ isCreator, groupId }: PaymentCollectio
           <>
             <Orders onChoose={setSortBy} />
             <RowList>
-              <PayeesEntry groupId={groupId} kind="recentPay" title={label('app_str_recent_payees', 'Recent Payees')} />
-              <PayeesEntry
-                groupId={groupId}
-                kind="topDonors"
-                title={label('app_str_top_ten_payees', 'Top 10 Payees')}
-              />
+              {(isCreator || shown.recentPay) && (
+                <PayeesEntry
+                  groupId={groupId}
+                  kind="recentPay"
+                  title={label('app_str_recent_payees', 'Recent Payees')}
+                />
+              )}
+              {(isCreator || shown.topDonors) && (
+                <PayeesEntry
+                  groupId={groupId}
+                  kind="topDonors"
+                  title={label('app_str_top_ten_payees', 'Top 10 Payees')}
+                />
+              )}
             </RowList>
           </>
         }

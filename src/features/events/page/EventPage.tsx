@@ -16,6 +16,7 @@ import { isFree } from '../kind';
 import { ResponseButton } from '../response/ResponseButton';
 import { StillExpected } from '../response/StillExpected';
 import { StillToJoin } from '../response/StillToJoin';
+import { hasBegun } from '../schedule';
 import { useEvent } from '../store';
 import { AttendeesEntry } from './AttendeesEntry';
 import { EventActions } from './EventActions';
@@ -68,10 +69,15 @@ export function EventPage({ page, event: loaded }: EventPageProps) {
         ))}
         {registration.isPaymentPending && (
           <Note>
-            {label(
-              'app_str_event_payment_pending',
-              'Your payment hasn’t arrived yet. Tap “Join Event” to see what has become of it.',
-            )}
+            {hasBegun(event)
+              ? label(
+                  'app_str_event_payment_missing',
+                  'Your payment hasn’t arrived yet, so you haven’t joined. Please tell the organisers.',
+                )
+              : label(
+                  'app_str_event_payment_pending',
+                  'Your payment hasn’t arrived yet. Tap “Join Event” to see what has become of it.',
+                )}
           </Note>
         )}
         {registration.isTurnedAway && <Note>{paidInVainText()}</Note>}

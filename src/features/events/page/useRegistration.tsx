@@ -9,7 +9,7 @@ import { act, fetchOrTell, MyApp } from '@/core/MyApp';
 import { textOf } from '@/core/record';
 import { announce } from '@/core/spoken';
 import { PaymentSelection } from '@/features/payments';
-import { extraPayments, registerIfPaid } from '@/features/payments/shared';
+import { extraPayments, failedPaymentText, registerIfPaid } from '@/features/payments/shared';
 import { useOnTop, useOpenPage } from '@/navigation/hooks';
 import { isFree, isOnline, isOpen } from '../kind';
 import { momentIn } from '../moments';
@@ -61,7 +61,11 @@ export function useRegistration(event: EventDetailsData, page: Loaded<EventDetai
 
   const isUnpaid = isFresh && !isFree(event) && !event.userPaymentStatus && !event.isUserAttendees;
   const [isPending, setPending] = useState(false);
-  const finish = useEffectEvent(async () => setPending((await registerIfPaid(payment)) === 'pending'));
+  const finish = useEffectEvent(async () => {
+    const state = await registerIfPaid(payment);
+    setPending(state === 'pending');
+    if (state === 'failed') MyApp.showSnackBar(failedPaymentText(title));
+  });
   useEffect(() => {
     // A failure does no harm: the checkout asks, too, before it offers to pay.
     if (isUnpaid && onTop) finish().catch(() => {});

@@ -27,7 +27,8 @@ interface GroupMenuOptions {
 export function openGroupMenu(opened: OpenedGroup, { stack, onLeft, onDeleted }: GroupMenuOptions): void {
   const { group, collection, isCreator, belongs, reload } = opened;
   const settings = <EditGroupDetails groupId={group.id} />;
-  const payments = <PaymentCollectionScreen isCreator={isCreator} groupId={group.id} />;
+  const shown = { recentPay: group.is_recent_payees_donors, topDonors: group.is_top_payees_donors };
+  const payments = <PaymentCollectionScreen isCreator={isCreator} groupId={group.id} shown={shown} />;
   const entries = [
     isCreator && {
       Icon: Pencil,

@@ -103,7 +103,9 @@ export function PaymentStatusScreen(props: PaymentStatusScreenProps) {
       }
     >
       <div className={styles.page}>
-        {isForGroup && isEarlier && <Note>{isAnother ? earlierText(order, purchase) : sameText(purchase)}</Note>}
+        {isForGroup && isEarlier && state !== 'failed' && (
+          <Note>{isAnother ? earlierText(order, purchase) : sameText(purchase)}</Note>
+        )}
         {refusal && <Note>{`${refusal} ${paidInVainText()}`}</Note>}
         {wasPending && (
           <PillButton

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { ask } from '@/api/ask';
+import { ask, orRenew } from '@/api/ask';
 import { type SurveyDetails, surveyAnswerList } from '@/api/surveys';
 import { SocialButton } from '@/components/SocialButton';
 import { label } from '@/core/LanguageLabels';
@@ -30,7 +30,7 @@ export function Participation({ survey, onAnswered }: ParticipationProps) {
   }
   async function participate(): Promise<void> {
     void mediumHaptic();
-    const questions = await fetchOrTell(() => ask(surveyAnswerList, { survey_id: id }));
+    const questions = await fetchOrTell(() => orRenew(ask(surveyAnswerList, { survey_id: id })));
     if (!questions) return;
     openPage<'refresh'>(
       <ReviewQueScreens

@@ -6,7 +6,7 @@ import { IconButton } from '@/components/IconButton';
 import { LoadedPage } from '@/components/LoadedPage';
 import { OutOfDate } from '@/components/OutOfDate';
 import { Screen } from '@/components/Screen';
-import { useLoad } from '@/components/useLoad';
+import { isRefused, useLoad } from '@/components/useLoad';
 import { label } from '@/core/LanguageLabels';
 import { act, MyApp } from '@/core/MyApp';
 import { ShareData } from '@/core/ShareData';
@@ -33,6 +33,7 @@ export function SurveyDetailsPage({ surveyId, title = '' }: SurveyDetailsPagePro
   const page = useLoad(surveyId, async () => (await ask(surveyDetails, { id: surveyId })).data);
   const survey = page.data;
   const name = survey?.title ?? title;
+  const present = isRefused(page) ? null : survey;
   const showChanges = () => {
     void page.reload();
     surveysRefresh.raise();
@@ -40,10 +41,10 @@ export function SurveyDetailsPage({ surveyId, title = '' }: SurveyDetailsPagePro
   return (
     <Screen
       title={label('app_str_survey', 'Survey')}
-      actions={survey && <Actions survey={survey} onEdited={showChanges} />}
-      footer={survey && <Participation survey={survey} onAnswered={showChanges} />}
+      actions={present && <Actions survey={present} onEdited={showChanges} />}
+      footer={present && <Participation survey={present} onAnswered={showChanges} />}
     >
-      {survey && <OutOfDate page={page} />}
+      {present && <OutOfDate page={page} />}
       {name !== '' && <h2 className={styles.title}>{name}</h2>}
       <LoadedPage mayBeGone page={page} placeholder={<LoadSurvey hasTitle={name !== ''} />}>
         {(loaded) => <SurveyFacts survey={loaded} />}

@@ -2,6 +2,7 @@ import { List, type LucideIcon, Minus, Plus, Presentation } from 'lucide-react';
 import { useId } from 'react';
 import { choicesOf, DateField, LabelledField, SelectField, SwitchRow } from '@/components/fields';
 import { IconButton } from '@/components/IconButton';
+import { Note } from '@/components/Note';
 import { StepPage } from '@/components/StepPage';
 import { today } from '@/core/dates';
 import { label } from '@/core/LanguageLabels';
@@ -73,6 +74,9 @@ export function SurveyBasics({ types, earliest, onNext, ...draft }: SurveyBasics
           isOn={value.show_certificates}
           onChange={(show_certificates) => onChange({ show_certificates })}
         />
+        <Note>
+          {label('app_str_results_not_shown', 'Both are saved, but the app doesn’t show results or certificates yet.')}
+        </Note>
         <SwitchRow
           text={`${label('app_str_anonymous_user_allowed', 'Anonymous user allowed')}?`}
           isOn={value.is_anonymous_allowed}
