@@ -118,7 +118,7 @@ export function createBackend({ log = (_line: string) => {} } = {}): Backend {
         });
       }
       // The club's own site, too, opens these pages in the app.
-      if (/^\/(s|home)\//.test(url.pathname)) return openInApp(url.href);
+      if (/^\/(s|home|business)\//.test(url.pathname)) return openInApp(url.href);
       if (url.pathname.startsWith('/dev/')) return developerPage(request, store);
       if (url.pathname.startsWith('/files/')) return file(request, store);
       const path = ADDRESSES.exec(url.pathname)?.[1];

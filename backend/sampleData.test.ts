@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { createBackend } from '.';
 import { directorySeed } from './data/directory';
 import { groupsSeed } from './data/groups';
@@ -68,4 +68,25 @@ test('a waiting group is seen by its creator only, and so is a security code', a
     is_joined_user: 1,
     designation_name: 'Teacher',
   });
+});
+
+test('a shop is open only within its hours, by its own clock', async () => {
+  vi.useFakeTimers({ toFake: ['Date'] });
+  const backend = createBackend();
+  const ask = startAsking(backend);
+  const shop = backend.store.of(directorySeed).businesses.find(({ id }) => id === 1)!;
+  const stateAt = async (time: string) => {
+    vi.setSystemTime(`2027-01-${time}:00+05:30`);
+    const { data } = await ask(1, 'getBusinessDetail', { business_id: '1' });
+    return `${data.current_open_status} ${data.timings}`;
+  };
+  // The 2nd is a Saturday.
+  expect(await stateAt('02T08:59')).toBe('Closed 9:00 AM - 6:30 PM');
+  expect(await stateAt('02T09:00')).toBe('Open 9:00 AM - 6:30 PM');
+  expect(await stateAt('02T18:30')).toBe('Closed 9:00 AM - 6:30 PM');
+  expect(await stateAt('03T12:00')).toBe('Closed null');
+  for (const day of shop.hours) Object.assign(day, { open_close: 'Open', start_time: '12:30 PM', end_time: '1:00 AM' });
+  expect(await stateAt('03T00:59')).toBe('Open 12:30 PM - 1:00 AM');
+  expect(await stateAt('03T12:29')).toBe('Closed 12:30 PM - 1:00 AM');
+  vi.useRealTimers();
 });

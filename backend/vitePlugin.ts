@@ -8,7 +8,7 @@ import type { Backend } from './index';
 
 /** Addresses that the back end answers: its folders, and the web pages that the app links to. */
 const OWN =
-  /^\/(live|api|files|dev|s|home)\/|^\/+(terms-conditions(\.html)?|privacy-policy|win-compete|payment\/success)(\?|$)/;
+  /^\/(live|api|files|dev|s|home|business)\/|^\/+(terms-conditions(\.html)?|privacy-policy|win-compete|payment\/success)(\?|$)/;
 
 function toRequest(incoming: IncomingMessage): Request {
   const body = incoming.method === 'GET' || incoming.method === 'HEAD' ? undefined : Readable.toWeb(incoming);

@@ -143,6 +143,7 @@ test('a business has a code with its address', async () => {
   const { url, business_url } = (await ask(generateQrCode, { business_id: '1' })).data;
   expect(business_url).toMatch(/business\/patel-handlooms\?business_id=1$/);
   expect(await (await fetch(url)).text()).toContain('<svg');
+  expect((await fetch(business_url)).headers.get('location')).toBe(`/?link=${encodeURIComponent(business_url)}`);
   await signInAs(2);
   await expect(ask(generateQrCode, { business_id: '' })).rejects.toThrow();
 });

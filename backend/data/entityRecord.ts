@@ -1,7 +1,7 @@
 import type { Received, Served } from '../call';
 import { fileUrl, pictureUrl } from '../pictures';
 import { textIn } from '../texts';
-import { averageOf, categoryNames, DAYS, type Entity, type Offer } from './entities';
+import { averageOf, categoryNames, type Entity, type Offer } from './entities';
 import { membersSeed, portrait } from './members';
 
 /** The online stores that a business can link to. */
@@ -29,6 +29,27 @@ export const parentRecords = ({ origin, lang }: Served, entity: Entity) =>
     cat_logo: null,
     category_logo: pictureUrl(origin, 'category', category.name),
   }));
+
+/** Returns the minutes since midnight: 1110 for "6:30 PM". */
+function minutesOf(time: string): number {
+  const [hours, minutes] = time.split(':').map((part) => Number.parseInt(part, 10));
+  return (hours! % 12) * 60 + minutes! + (time.endsWith('PM') ? 12 * 60 : 0);
+}
+
+/** Returns the hours of today, and whether the business is open now, both by the clock where it is. */
+function openingNow({ hours, timezone }: Entity) {
+  const now = new Date();
+  const timeZone = timezone || 'Asia/Kolkata';
+  const weekday = now.toLocaleDateString('en-US', { timeZone, weekday: 'long' });
+  const today = hours.find(({ name }) => name === weekday);
+  if (today?.open_close !== 'Open') return { today, isOpen: false };
+  if (!today.start_time || !today.end_time) return { today, isOpen: true };
+  const time = minutesOf(now.toLocaleTimeString('en-US', { timeZone, hour: 'numeric', minute: '2-digit' }));
+  const start = minutesOf(today.start_time);
+  const end = minutesOf(today.end_time);
+  // Some close after midnight.
+  return { today, isOpen: start < end ? start <= time && time < end : start <= time || time < end };
+}
 
 const ASSET_TYPES = { business: 1, place: 4, person: 5 };
 
@@ -94,7 +115,7 @@ export function entityRecord(received: Received, entity: Entity) {
   const parents = parentRecords(received, entity);
   /** A business that has never told its hours doesn't count as closed. */
   const hasHours = hours.some(({ start_time }) => start_time !== null);
-  const today = hours.find(({ name }) => name === DAYS[(new Date().getDay() + 6) % 7]);
+  const { today, isOpen } = openingNow(entity);
   return {
     ...told,
     user_id: user?.id ?? null,
@@ -120,7 +141,7 @@ export function entityRecord(received: Received, entity: Entity) {
     verified: told.approved === 1,
     online_stores: storeRecords(received, entity),
     languages: ['English', 'Hindi'],
-    current_open_status: (hasHours && today?.open_close) || null,
+    current_open_status: hasHours ? (isOpen ? 'Open' : 'Closed') : null,
     timings: today?.open_close === 'Open' ? `${today.start_time} - ${today.end_time}` : null,
     hoursOperation: hours,
     seo_meta_tags: null,

@@ -45,6 +45,12 @@ const targets: Target[] = [
     ),
   },
   {
+    // The address in a business's QR code, which phones open themselves when their camera reads it.
+    markers: ['business_id='],
+    needs: ['business_id'],
+    page: (value) => <TabbedBusinessProfile isOtherUser businessId={value('business_id')} />,
+  },
+  {
     markers: ['document_file_url'],
     page: (value) => {
       const address = value('document_file_url');

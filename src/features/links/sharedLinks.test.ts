@@ -1,9 +1,11 @@
 import type { ReactElement } from 'react';
 import { expect, test, vi } from 'vitest';
+import { ask } from '@/api/ask';
+import { generateQrCode } from '@/api/businesses';
 import { longLink } from '@/core/dynamicLinks';
 import { giveUpWaiting, messages, overlays } from '@/core/MyApp';
 import { ShareData } from '@/core/ShareData';
-import { MainExtendedViewScreen } from '@/features/business-profile';
+import { MainExtendedViewScreen, TabbedBusinessProfile } from '@/features/business-profile';
 import { shareEntity } from '@/features/business-profile/extended/shareEntity';
 import { DocumentDetailsScreen } from '@/features/documents';
 import { shareDocument } from '@/features/documents/details/shareDocument';
@@ -31,6 +33,13 @@ test.each([['short'], ['long']])('a shared business comes back by its %s link', 
   expect(link.includes('/short-links/')).toBe(kind === 'short');
   const page = pageOfLink(await longLink(link)) as ReactElement;
   expect(page.props).toMatchObject({ businessId: 'a&b #1', referenceBy: '7', isDeepLink: true });
+});
+
+test('the code of a business opens it, whatever its name', async () => {
+  const { business_url } = (await ask(generateQrCode, { business_id: '1' })).data;
+  const page = pageOfLink(business_url.replace('patel', 'post')) as ReactElement;
+  expect(page.type).toBe(TabbedBusinessProfile);
+  expect(page.props).toMatchObject({ businessId: '1' });
 });
 
 test('nothing is shared for those who went back while the link was made', async () => {
