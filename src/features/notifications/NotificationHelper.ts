@@ -18,3 +18,10 @@ export const NotificationHelper = {
 
   visibilityOfMessage: ({ type }: Notifications): boolean => textOf(type) === '3',
 };
+
+/** The types of notifications that tell of a message in a chat. */
+export const ANSWERED_IN_CHAT: unknown[] = [
+  NotificationHelper.NOTIFICATION_TYPE_ADVERTISEMENT_ENQUIRY,
+  NotificationHelper.NOTIFICATION_TYPE_NEW_INQUIRY_RECIEVED,
+  NotificationHelper.NOTIFICATION_TYPE_ADVERTISEMENT_ENQUIRY_RESPONDED,
+];

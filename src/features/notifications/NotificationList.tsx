@@ -1,4 +1,4 @@
-import { useCallback, useState } from 'react';
+import { useCallback, useEffect, useState } from 'react';
 import type { Notifications } from '@/api/notifications';
 import { NoDataFound } from '@/components/Notice';
 import { PaginationListing } from '@/components/PaginationListing';
@@ -6,10 +6,13 @@ import { Screen } from '@/components/Screen';
 import { usePagedList } from '@/components/usePagedList';
 import { orFail } from '@/core/Cubit';
 import { label } from '@/core/LanguageLabels';
+import { useRefreshed } from '@/core/Refresh';
 import { numberOf } from '@/core/record';
 import { Strings } from '@/core/Strings';
+import { onResume } from '@/platform/lifecycle';
 import { NotificationCubit } from './NotificationCubit';
 import { LoadNotifications, NotificationRow } from './NotificationRow';
+import { notificationsRefresh } from './shared';
 
 /** What happened around the member, newest first. */
 export function NotificationList() {
@@ -18,6 +21,9 @@ export function NotificationList() {
     const { notifications, notificationsCount } = orFail(await cubit.getNotifications(String(page))).model.data;
     return { items: notifications, more: page * Strings.pagination_limit < numberOf(notificationsCount) };
   });
+  const { reload } = list;
+  useRefreshed(reload, notificationsRefresh);
+  useEffect(() => onResume(reload), [reload]);
   const draw = useCallback((one: Notifications) => <NotificationRow notification={one} cubit={cubit} />, [cubit]);
   return (
     <Screen title={label('app_str_title_notifications', 'Notifications')}>

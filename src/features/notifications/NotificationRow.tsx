@@ -13,14 +13,8 @@ import { useOpenPage } from '@/navigation/hooks';
 import { callNumber } from '@/platform/phoneNumbers';
 import { writeMessage } from './message';
 import type { NotificationCubit } from './NotificationCubit';
-import { NotificationHelper } from './NotificationHelper';
+import { ANSWERED_IN_CHAT, NotificationHelper } from './NotificationHelper';
 import styles from './NotificationRow.module.css';
-
-const ANSWERED_IN_CHAT: unknown[] = [
-  NotificationHelper.NOTIFICATION_TYPE_ADVERTISEMENT_ENQUIRY,
-  NotificationHelper.NOTIFICATION_TYPE_NEW_INQUIRY_RECIEVED,
-  NotificationHelper.NOTIFICATION_TYPE_ADVERTISEMENT_ENQUIRY_RESPONDED,
-];
 
 interface NotificationRowProps {
   notification: Notifications;

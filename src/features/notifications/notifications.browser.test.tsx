@@ -8,6 +8,7 @@ import { startBackend } from '@/testing/backend';
 import { loseReply } from '@/testing/replies';
 import { showStack } from '@/testing/showStack';
 import { ErroLogScreen, NotificationList } from '.';
+import { notificationsRefresh } from './shared';
 
 const backend = startBackend();
 beforeEach(() => acceptSession(loginData({ id: 1, loginToken: '1.test' })));
@@ -58,6 +59,21 @@ test('a refusal that says nothing can be tried again too', async () => {
   const screen = await show(<NotificationList />);
   await screen.getByRole('button', { name: 'Retry' }).click();
   await expect.element(screen.getByRole('heading', { name: 'New enquiry' }).first()).toBeVisible();
+});
+
+test('the open list shows what has just arrived, and what came while the phone was put away', async () => {
+  const screen = await show(<NotificationList />);
+  await expect.element(screen.getByRole('heading', { name: 'New enquiry' }).first()).toBeVisible();
+  const bring = (title: string) => {
+    const notifications = [{ id: 1000, title }];
+    backend().trouble('notificationList', { body: { status: 1, data: { notificationsCount: 1, notifications } } });
+  };
+  bring('Six stars');
+  notificationsRefresh.raise();
+  await expect.element(screen.getByRole('heading', { name: 'Six stars' })).toBeVisible();
+  bring('Seven stars');
+  document.dispatchEvent(new Event('visibilitychange'));
+  await expect.element(screen.getByRole('heading', { name: 'Seven stars' })).toBeVisible();
 });
 
 test('a message stays written until it has been sent', async () => {

@@ -5,6 +5,7 @@ import { Pref } from '@/core/Pref';
 import { endSession } from '@/features/authentication/session';
 import { acceptSession } from '@/features/authentication/shared';
 import { TabbedBusinessProfile } from '@/features/business-profile';
+import { messageRefresh } from '@/features/chat/shared';
 import { ViewGroup } from '@/features/group-page';
 import { NewsDetailsScreen, NewsTabs } from '@/features/news';
 import { rootStack } from '@/navigation/PageStack';
@@ -75,6 +76,16 @@ test('each message is shown once, however often the set-up ran, and a tap opens 
   await settle();
   await vi.advanceTimersByTimeAsync(1000);
   expect(opened()).toEqual([[ViewGroup, { groupId: '5' }]]);
+});
+
+test('the inbox follows each kind of notification that tells of a message, and no other', async () => {
+  PushNotificationService.setupInteractedMessage();
+  const told: string[] = [];
+  let type = '';
+  const end = messageRefresh.subscribe(() => told.push(type));
+  for (type of ['0', '2', '4', '13', '']) await send('push', { type });
+  end();
+  expect(told).toEqual(['0', '2', '13']);
 });
 
 test('nothing opens for a member who has signed out, and nothing stays for the next one to tap', async () => {

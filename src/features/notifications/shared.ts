@@ -1,6 +1,7 @@
 import { globals } from '@/core/globals';
 import { onForgetMember } from '@/core/memberValue';
 import { Pref } from '@/core/Pref';
+import { Refresh } from '@/core/Refresh';
 import { textOf } from '@/core/record';
 import { isSignedIn } from '@/features/authentication/shared';
 import { messageRefresh } from '@/features/chat/shared';
@@ -12,9 +13,13 @@ import {
   showNotification,
   unregisterFromPushes,
 } from '@/platform/push';
+import { ANSWERED_IN_CHAT } from './NotificationHelper';
 import { whenUserClickOnNotification } from './notificationRouter';
 
 export { HiddenSwitch } from './HiddenSwitch';
+
+/** Raised when a notification has arrived while the app is in use. */
+export const notificationsRefresh = new Refresh();
 
 let isListening = false;
 let dashboardIsOpen = false;
@@ -34,9 +39,11 @@ async function open(message: PushMessage, isTapped = true): Promise<void> {
 async function onMessage(message: PushMessage): Promise<void> {
   if (!(await isSignedIn())) return;
   if (message.title || message.body) void showNotification(message).catch(() => {});
-  if (textOf(message.data.type) === '2') messageRefresh.raise();
+  notificationsRefresh.raise();
+  const type = textOf(message.data.type);
+  if (ANSWERED_IN_CHAT.map(String).includes(type)) messageRefresh.raise();
   // A change of the member's own business takes effect without a tap.
-  if (textOf(message.data.type) === '8') await open(message, false);
+  if (type === '8') await open(message, false);
 }
 
 async function storeToken(token: string | null): Promise<void> {
