@@ -27,7 +27,6 @@ import { onResume } from '@/platform/lifecycle';
 import styles from './DashboardScreen.module.css';
 import { HomeBody } from './HomeBody';
 import {
-  followBusiness,
   hidepersistentTabControllerHome,
   homeFeedRefresh,
   loadHomePage,
@@ -120,7 +119,7 @@ export function DashboardScreen({ isFromRegistration }: { isFromRegistration: bo
     return onResume(async (away) => {
       // When a session ends by itself, the sign-in lies over the dashboard.
       if (!(await isSignedIn())) return;
-      void run(checkVerification, followBusiness, joinPaidEvents);
+      void run(checkVerification, refreshBusiness, joinPaidEvents);
       if (away > HOUR) renewViews();
       // The back end sends the ages of posts as texts, which grow out of date.
       else if (away > HOUR / 2 && feed.current?.scrollTop === 0) homeFeedRefresh.raise();

@@ -1,8 +1,6 @@
 import { ask } from '@/api/ask';
 import { getProfile } from '@/api/profile';
 import { keepBusiness } from '@/core/ownBusiness';
-import { Pref } from '@/core/Pref';
-import { textOf } from '@/core/record';
 
 let onItsWay: ReturnType<typeof askForProfile> | undefined;
 const askForProfile = () => ask(getProfile);
@@ -18,10 +16,4 @@ export function loadOwnProfile(): ReturnType<typeof askForProfile> {
 /** Loads the member's profile, and stores what it says of their business. */
 export async function refreshBusiness(): Promise<void> {
   await keepBusiness((await loadOwnProfile()).data);
-}
-
-/** Calls `refreshBusiness`, unless the member's business is known and approved. */
-export async function followBusiness(): Promise<void> {
-  const known = textOf((await Pref.getUserData()).business_id);
-  if (known === '' || (await Pref.getString(Pref.businessApproved)) !== '1') await refreshBusiness();
 }

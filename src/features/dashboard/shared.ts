@@ -5,7 +5,7 @@ import { Refresh } from '@/core/Refresh';
 export { CustomTopButton } from './CustomTopButton';
 export * from './homePage';
 export { openMenu } from './openMenu';
-export { followBusiness, loadOwnProfile, refreshBusiness } from './refreshBusiness';
+export { loadOwnProfile, refreshBusiness } from './refreshBusiness';
 export { isHeldBack, offerVerification, verification } from './verification';
 export { openWinCompeteApplication } from './winCompete';
 

@@ -8,12 +8,12 @@ import { acceptSession } from '@/features/authentication/shared';
 import { startBackend } from '@/testing/backend';
 import {
   breakingNewsNotifier,
-  followBusiness,
   homePageFailure,
   homeScreenPageData,
   jobVisible,
   loadHomePage,
   newsVisible,
+  refreshBusiness,
   verification,
 } from './shared';
 import { checkCommunity, setCurrentLocation } from './startChecks';
@@ -62,16 +62,6 @@ test.each([
   expect(globals.userID).toBe('7');
 });
 
-test("the member's business is followed until it is approved", async () => {
-  await signIn({ business_approved: 0 });
-  answerProfile({ id: 7, business_id: 5, business_name: 'Looms', business_approved: 1 });
-  await followBusiness();
-  answerProfile({ business_id: 6 });
-  await followBusiness();
-  await checkCommunity();
-  expect(await Pref.getString(Pref.businessId)).toBe('5');
-});
-
 test('the last known features and news count until a reply brings others', async () => {
   await signIn({});
   await Pref.setString(Pref.newsVisible, 'true');
@@ -102,7 +92,7 @@ test('the last known features and news count until a reply brings others', async
 test('a reply that comes after the member has left changes nothing', async () => {
   await signIn({ business_approved: 0, business_id: 5 });
   backend().trouble('getprofile', { delay: 20, body: { status: 1, message: '', data: { business_id: 6 } } });
-  const refresh = followBusiness();
+  const refresh = refreshBusiness();
   await new Promise((resolve) => setTimeout(resolve, 5));
   forgetMember();
   await expect(refresh).rejects.toThrow();

@@ -9,6 +9,7 @@ import { rootStack } from '@/navigation/PageStack';
 import { startBackend } from '@/testing/backend';
 import { loseReply } from '@/testing/replies';
 import { showStack } from '@/testing/showStack';
+import { directorySeed } from '../../../backend/data/directory';
 
 const backend = startBackend();
 beforeEach(async () => {
@@ -55,6 +56,13 @@ test('a business under review says so, until the back end has approved it', asyn
   await expect.poll(() => Pref.getString(Pref.businessApproved)).toBe('1');
   await button('Patel Handlooms Premium').click();
   await expect.poll(() => rootStack.present.map(({ kind }) => kind)).toEqual(['page', 'page']);
+
+  // Another device changes the name.
+  backend()
+    .store.of(directorySeed)
+    .businesses.find(({ id }) => id === 1)!.name = 'Patel Weavers';
+  openMenu();
+  await expect.element(button('Patel Weavers Premium')).toBeVisible();
 });
 
 test('a message that the club refuses stays, and a sent one leads back to the dashboard', async () => {

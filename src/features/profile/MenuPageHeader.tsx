@@ -14,7 +14,7 @@ import { thisBusinessId } from '@/core/ownBusiness';
 import { Pref, storedText } from '@/core/Pref';
 import { FreeBusinessListingScreen } from '@/features/business-management';
 import { TabbedBusinessProfile } from '@/features/business-profile';
-import { followBusiness } from '@/features/dashboard/shared';
+import { refreshBusiness } from '@/features/dashboard/shared';
 import { useClose } from '@/navigation/hooks';
 import { showDialog, showPage } from '@/navigation/RouteGenerator';
 import { LaguageSelectionDialog } from './LaguageSelectionDialog';
@@ -74,7 +74,7 @@ function BusinessRow() {
     null,
     async () => {
       // If this fails, the business is shown as the device knows it.
-      await followBusiness().catch(() => {});
+      await refreshBusiness().catch(() => {});
       return readBusiness();
     },
     { stored: readBusiness },

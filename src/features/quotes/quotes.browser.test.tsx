@@ -15,6 +15,7 @@ import { button } from '@/testing/openPage';
 import { holdReply } from '@/testing/replies';
 import { showStack } from '@/testing/showStack';
 import { tapTwice } from '@/testing/tapTwice';
+import { directorySeed } from '../../../backend/data/directory';
 import { WriteQuote } from './WriteQuote';
 
 vi.mock(import('@/platform/photos'), { spy: true });
@@ -151,6 +152,18 @@ test('a template of a category is shared with its file and its category', async 
   expect(query.get('templateFileName')).toBe('Rings.svg');
   expect(query.get('reopenUrl')).toMatch(new RegExp(`/template/details/${query.get('templateId')}$`));
   expect(query.get('title')).toContain('Asha Patel has shared this template of Weddings & more for you.');
+});
+
+test('the picture has the name that another device has just given the business', async () => {
+  const shop = backend()
+    .store.of(directorySeed)
+    .businesses.find(({ id }) => id === 1)!;
+  shop.name = 'Patel Weavers';
+  open();
+  await expect.element(page.getByText('Patel Weavers', { exact: true })).toBeVisible();
+  shop.name = 'Weavers & Sons';
+  document.dispatchEvent(new Event('visibilitychange'));
+  await expect.element(page.getByText('Weavers & Sons', { exact: true })).toBeVisible();
 });
 
 test('a photo of the member’s choice is in the picture, until it is removed', async () => {

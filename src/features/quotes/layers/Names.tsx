@@ -1,9 +1,12 @@
+import { useEffect } from 'react';
 import { useLoad } from '@/components/useLoad';
 import { username } from '@/core/member';
 import { useObservable } from '@/core/observable';
 import { thisBusinessId } from '@/core/ownBusiness';
 import { Pref, storedText } from '@/core/Pref';
 import { Styles } from '@/core/Styles';
+import { refreshBusiness } from '@/features/dashboard/shared';
+import { onResume } from '@/platform/lifecycle';
 import type { Draft } from './draft';
 import { namesOn, type TemplateLook } from './layout';
 import { Movable } from './Movable';
@@ -23,7 +26,11 @@ interface NamesProps {
  */
 export function Names({ look, groupName, moved, onMove }: NamesProps) {
   const user = useObservable(username);
-  const { data: ownBusiness } = useLoad(useObservable(thisBusinessId), () => storedText(Pref.businessName));
+  const stored = () => storedText(Pref.businessName);
+  // Another device may have changed the name, which is about to be printed.
+  const load = () => refreshBusiness().then(stored, stored);
+  const { data: ownBusiness, reload } = useLoad(useObservable(thisBusinessId), load, { stored });
+  useEffect(() => onResume(reload), [reload]);
   if (user === '' || ownBusiness === null) return null;
 
   const texts = { user, business: groupName || ownBusiness };
