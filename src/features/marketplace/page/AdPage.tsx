@@ -46,7 +46,7 @@ export function AdPage({ page, ad: loaded }: AdPageProps) {
           </p>
         )}
         {ad.is_closed && <strong className={styles.closed}>{label('app_str_closed', 'Closed')}</strong>}
-        {!isOwn && (!ad.is_closed || ad.is_interest) && <Interest ad={ad} onSent={page.reload} />}
+        {!isOwn && (!ad.is_closed || ad.is_interest) && <Interest ad={ad} page={page} />}
       </div>
       <div className={styles.figures}>
         <p>

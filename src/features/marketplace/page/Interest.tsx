@@ -3,6 +3,7 @@ import { ask, orRenew } from '@/api/ask';
 import { type AdDetails, sendAdvertisementEnquiry } from '@/api/marketplace';
 import { DialogWithTextfield } from '@/components/dialogs/DialogWithTextfield';
 import { PillButton } from '@/components/PillButton';
+import type { Loaded } from '@/components/useLoad';
 import { label } from '@/core/LanguageLabels';
 import { act, fetchOrTell, MyApp } from '@/core/MyApp';
 import { ChatPage } from '@/features/chat';
@@ -13,16 +14,16 @@ import styles from './Interest.module.css';
 
 interface InterestProps {
   ad: AdDetails;
-  /** Called when a question has been sent. The ad then has a thread, which only loading it anew tells. */
-  onSent: () => Promise<void>;
+  /** The page that shows the ad. */
+  page: Loaded<AdDetails>;
 }
 
 /** The button to ask the owner about their ad, or to read what was said since. */
-export function Interest({ ad, onSent }: InterestProps) {
+export function Interest({ ad, page }: InterestProps) {
   const openPage = useOpenPage();
   if (!ad.is_interest) {
     return (
-      <PillButton isFilled Icon={Star} onClick={() => askOwner(ad, onSent)}>
+      <PillButton isFilled Icon={Star} onClick={() => askOwner(ad, page)}>
         {showInterest()}
       </PillButton>
     );
@@ -47,11 +48,13 @@ const notBlank = (message: string) => message.trim() === '' && label('app_str_em
 const offerOf = ({ name, price, ads_type, descriptions }: AdDetails) =>
   JSON.stringify([name, price, ads_type, descriptions]);
 
-async function askOwner(ad: AdDetails, onSent: InterestProps['onSent']): Promise<void> {
+async function askOwner(ad: AdDetails, page: InterestProps['page']): Promise<void> {
   const { id, name } = ad;
   const now = await fetchOrTell(() => orRenew(loadAd(id)));
+  if (!now) return;
   // If the ad has been closed, or the member has asked on another device, its page says so from here on.
-  if (!now || now.is_closed || now.is_interest) return;
+  page.setData(now);
+  if (now.is_closed || now.is_interest) return;
   if (offerOf(now) !== offerOf(ad)) {
     MyApp.showSnackBar(label('app_str_ad_has_changed', 'This ad has changed. Please read it again.'));
     return;
@@ -68,7 +71,8 @@ async function askOwner(ad: AdDetails, onSent: InterestProps['onSent']): Promise
     interestsRefresh.raise();
     close();
     MyApp.showSuccess(label('app_str_ad_enquiry_sent', 'Ad enquiry has been sent successfully'), 'toast');
-    void onSent();
+    // The ad now has a thread, which only loading it anew tells.
+    void page.reload();
   }
   const close = showDialog(
     <DialogWithTextfield

@@ -1,5 +1,6 @@
 import { beforeEach, expect, test } from 'vitest';
 import { page } from 'vitest/browser';
+import { doubtRefresh } from '@/api/sendChange';
 import { MyApp, messages } from '@/core/MyApp';
 import { forgetMember } from '@/core/memberValue';
 import { rootStack } from '@/navigation/PageStack';
@@ -122,6 +123,19 @@ test('an ad that its owner closes while somebody writes to them says so once the
   await button('Leave').click();
   await expect.element(page.getByText('Closed')).toBeVisible();
   await expect.element(button('SHOW INTEREST')).not.toBeInTheDocument();
+});
+
+test('an ad that couldn’t be had for a while counts as up to date once a tap has loaded it', async () => {
+  await start(ROHAN);
+  rootStack.open('page', <MarketPlaceAddDetailsPage advertisementId="1" />);
+  await expect.element(button('SHOW INTEREST')).toBeVisible();
+  const doubt = page.getByText('This may be out of date.');
+  backend().trouble('getAdsDetailById', { body: { status: 0, message: 'The club checks this ad.' } });
+  doubtRefresh.raise();
+  await expect.element(doubt).toBeVisible();
+  await button('SHOW INTEREST').click();
+  await expect.element(button('SUBMIT')).toBeVisible();
+  expect(doubt.query()).toBeNull();
 });
 
 test('an ad without an owner, a thread or a picture can be read', async () => {
