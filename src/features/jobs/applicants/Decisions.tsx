@@ -1,10 +1,12 @@
 import { ask } from '@/api/ask';
 import { type ApplicantUsers, UpdateJobStatus } from '@/api/jobs';
+import { getVisitorProfile } from '@/api/profile';
 import { askFirst } from '@/components/dialogs/askFirst';
 import { DialogWithTextfield } from '@/components/dialogs/DialogWithTextfield';
 import { PillButton } from '@/components/PillButton';
 import { label } from '@/core/LanguageLabels';
 import { act, fetchOrTell, MyApp } from '@/core/MyApp';
+import { isOn } from '@/core/record';
 import { showDialog } from '@/navigation/RouteGenerator';
 import { decisionOn, nameOf } from '../decision';
 import styles from './applicants.module.css';
@@ -51,6 +53,16 @@ function doubtAbout(name: string, shown: ApplicantUsers, latest: ApplicantUsers 
   return label('app_str_applicant_decided', text).replace('{name}', name).replace('{decision}', nameOf(decision));
 }
 
+/** Returns the question to ask if the member has blocked an applicant whom they want to hire. Empty otherwise. */
+async function blockWarning(status: Status, name: string, user_id: string): Promise<string> {
+  if (status === 'reject') return '';
+  // A failure doesn't keep the decision from going out.
+  const profile = await ask(getVisitorProfile, { user_id }).catch(() => null);
+  if (!profile || !isOn(profile.data.is_blocked)) return '';
+  const text = 'You have blocked {name}, so they can’t answer you. Send your decision all the same?';
+  return label('app_str_applicant_blocked', text).replace('{name}', () => name);
+}
+
 export function Decisions({ applicant, name, jobId, loadAnew, onDecided }: DecisionsProps) {
   /**
    * Asks for a message to the applicant, and sends the decision with it. The dialog stays, with its text, until that
@@ -69,12 +81,15 @@ export function Decisions({ applicant, name, jobId, loadAnew, onDecided }: Decis
         await onDecided();
       });
     async function submit(message: string): Promise<void> {
-      const answer = await fetchOrTell(async () => ({ latest: await loadAnew() }));
+      const answer = await fetchOrTell(async () => {
+        const [latest, warning] = await Promise.all([loadAnew(), blockWarning(status, name, applicant.applicant_id)]);
+        return { latest, warning };
+      });
       if (!answer) return;
-      const { latest } = answer;
+      const { latest, warning } = answer;
       const isRepeated = !latest || latest[MARKS[status]];
       // The decision may come from an earlier try of the member's, whose reply got lost.
-      const doubt = isTried && isRepeated ? '' : doubtAbout(name, applicant, latest);
+      const doubt = isTried && isRepeated ? '' : doubtAbout(name, applicant, latest) || warning;
       if (doubt === '') return void (await send(message, isRepeated));
       void onDecided();
       askFirst(doubt, text, () => send(message, isRepeated));

@@ -7,6 +7,7 @@ import { signInAs, startBackend } from '@/testing/backend';
 import { loseReply } from '@/testing/replies';
 import { showStack } from '@/testing/showStack';
 import { jobsSeed } from '../../../../backend/data/jobs';
+import { membersSeed } from '../../../../backend/data/members';
 import { EmployerDashboardScreen } from './EmployerDashboardScreen';
 
 const backend = startBackend();
@@ -114,6 +115,19 @@ test('who has been selected on another device is rejected only after a question'
   await expect.poll(() => messages.value[0]?.text).toBe('Rohan Mehta has been told.');
   expect(decisionsOnRohan()).toEqual(['rejected']);
   await expect.element(rohan.getByText('Rejected')).toBeVisible();
+});
+
+test('who hires somebody whom they have blocked is told that no answer will come', async () => {
+  const { screen, rohan } = await openApplicants('1');
+  backend().store.of(membersSeed).byId(1)!.blocked.push(ROHAN);
+  await rohan.getByRole('button', { name: 'Select' }).click();
+  await screen.getByLabelText('Please leave a message').fill('You have it');
+  await screen.getByRole('dialog').getByRole('button', { name: 'Submit' }).click();
+  const question = screen.getByRole('alertdialog');
+  await expect.element(question.getByText('You have blocked Rohan Mehta')).toBeVisible();
+  expect(decisionsOnRohan()).toEqual(['shortListed']);
+  await question.getByRole('button', { name: 'Select' }).click();
+  await expect.poll(() => messages.value[0]?.text).toBe('Rohan Mehta has been told.');
 });
 
 test('who withdraws while the member decides leaves the list', async () => {
