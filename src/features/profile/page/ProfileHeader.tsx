@@ -14,6 +14,7 @@ import { textOf } from '@/core/record';
 import { getVisibilityOfField, pictureStaysText } from '../record/privacy';
 import { UserProfileCubit } from '../record/UserProfileCubit';
 import { HiddenMark } from './HiddenMark';
+import { isShownElsewhere } from './isShownElsewhere';
 import styles from './ProfileHeader.module.css';
 
 interface ProfileHeaderProps {
@@ -79,7 +80,7 @@ export function ProfileHeader({ profile, switches, isOwn, onChange }: ProfileHea
         {(isOwn || isPlaceShown) && (
           <p className={styles.address}>
             {addressText(profile)}
-            {isOwn && !isPlaceShown && <HiddenMark />}
+            {isOwn && !isPlaceShown && !isShownElsewhere(profile, 'location') && <HiddenMark />}
           </p>
         )}
       </div>

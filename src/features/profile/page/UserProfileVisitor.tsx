@@ -16,12 +16,12 @@ import { SocialButton } from '@/components/SocialButton';
 import { AssetPath } from '@/core/AssetPath';
 import { label } from '@/core/LanguageLabels';
 import { openOrTell } from '@/core/openOrTell';
-import { thisBusinessId } from '@/core/ownBusiness';
-import { isOn, numberOf, textOf } from '@/core/record';
+import { numberOf, textOf } from '@/core/record';
 import { Strings } from '@/core/Strings';
 import { callNumber } from '@/platform/phoneNumbers';
 import { getVisibilityOfField, type ProfileField } from '../record/privacy';
 import { HiddenMark } from './HiddenMark';
+import { isShownElsewhere } from './isShownElsewhere';
 import styles from './UserProfileVisitor.module.css';
 
 interface UserProfileVisitorProps {
@@ -30,9 +30,6 @@ interface UserProfileVisitorProps {
   isOwn: boolean;
   onEdit: () => void;
 }
-
-/** What the list of blood donors shows of its members, even if their profiles hide it. */
-const DONOR_FIELDS: readonly ProfileField[] = ['phone_number_visibility', 'email_visibility', 'blood_group'];
 
 /** The details of a member. Members see all of their own, and of others those that these show. */
 export function UserProfileVisitor({ profile, switches, isOwn, onEdit }: UserProfileVisitorProps) {
@@ -45,10 +42,6 @@ export function UserProfileVisitor({ profile, switches, isOwn, onEdit }: UserPro
     );
   }
   const isVisible = (field: ProfileField) => getVisibilityOfField(switches, field);
-  const isDonor = isOn(profile.is_blood_donor) && textOf(profile.blood_group) !== '';
-  /** Whether others read this of the member in another place: among the blood donors, or on their business's page. */
-  const isShownElsewhere = (field: ProfileField) =>
-    (isDonor && DONOR_FIELDS.includes(field)) || (field === 'phone_number_visibility' && thisBusinessId.value !== '');
   const shown = factsOf(profile).filter(({ isKnown, field }) =>
     // For others, the line of the phone is there even without a number.
     isOwn ? isKnown : isVisible(field) && (isKnown || field === 'phone_number_visibility'),
@@ -72,7 +65,7 @@ export function UserProfileVisitor({ profile, switches, isOwn, onEdit }: UserPro
                 value
               )}
             </dd>
-            {isOwn && !isVisible(field) && !isShownElsewhere(field) && (
+            {isOwn && !isVisible(field) && !isShownElsewhere(profile, field) && (
               <dd>
                 <HiddenMark />
               </dd>

@@ -66,6 +66,12 @@ test('members who meet their own profile get all of it, with marks at what other
   await expect.element(page.getByLabelText('Others still see your picture')).toBeVisible();
   await page.getByRole('tab', { name: 'Groups' }).click();
   await expect.element(page.getByText('Groups you manage')).toBeVisible();
+
+  // The list and the map of blood donors show their phone number, e-mail address, blood group and place.
+  Object.assign(backend().store.of(membersSeed).byId(5)!, { is_blood_donor: 1, blood_group: 'O+' });
+  await open('5', 5);
+  await expect.element(page.getByText('O+')).toBeVisible();
+  expect(page.getByLabelText('Hidden from others').elements().length).toBe(captions().length - 3);
 });
 
 test('what is offered follows whether the member is blocked, which a refusal leaves as it was', async () => {
