@@ -87,6 +87,13 @@ test('every text of the app has its Hindi', () => {
   expect(keys.filter((key) => !hindi[key])).toEqual([]);
 });
 
+test('the text that invites others to the app tells its address, in every language', async () => {
+  const { data } = await startAsking()(null, 'getLanguageLabels', {});
+  for (const texts of Object.values<Record<string, string>>(data)) {
+    expect(texts.app_str_share_content).toMatch(/^.*Varnaks Club.* http:\/\/club\.example\/$/);
+  }
+});
+
 test('a refusal speaks its request’s language, and a web page the last one, with what its link carries as text', async () => {
   const backend = createBackend();
   const reply = await backend.fetch(post('magazineDetail', { magazine_id: '0' }, { ...client, ...json, lang: 'gu' }));

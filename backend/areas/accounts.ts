@@ -177,7 +177,10 @@ export const handlers: Handlers = {
     const { phone, country_code, reset_password_otp, password } = values;
     const codes = store.of(codesSeed);
     const member = store.of(membersSeed).find(phone, country_code);
-    if (!member || !codes.isRight(phone, country_code, reset_password_otp)) return refuse(WRONG_CODE);
+    if (!member || !codes.isRight(phone, country_code, reset_password_otp)) {
+      // The code was right a moment ago: another phone has used it since, or asked for a new one.
+      return refuse('This code is no longer valid. Please go back and ask for a new one.');
+    }
     codes.spend(phone, country_code);
     member.password = String(password);
     return said('Your password has been changed. Please sign in with it.', {});

@@ -7,7 +7,10 @@ export const handlers: Handlers = {
   getAppUpdateStatus: () =>
     ok({ appVersion: '1', forceUpdate: false, appUpdate: false, languageLabelsVersion: LABELS_VERSION }),
 
-  getLanguageLabels: () => ok({ en: labelsIn('en'), hi: labelsIn('hi'), gu: labelsIn('gu'), zv: labelsIn('zv') }),
+  getLanguageLabels({ origin }) {
+    const texts = (language: 'en' | 'hi' | 'gu' | 'zv') => labelsIn(language, `${origin}/`);
+    return ok({ en: texts('en'), hi: texts('hi'), gu: texts('gu'), zv: texts('zv') });
+  },
 
   getSettingsSocial: () => ok({ facebook_enable: false, truecaller_enable: true }),
 

@@ -16,7 +16,10 @@ export const LABELS_VERSION = String(
 /** Where each language stands in a label. The regional one, "zv", has no sample texts: it gets the Hindi ones. */
 const PLACES = { hi: 0, zv: 0, gu: 1, en: 2 };
 
-export function labelsIn(language: keyof typeof PLACES): Record<string, string> {
-  const texts = Object.entries(labels).map(([key, text]) => [key, text[PLACES[language]]] as const);
+/** Returns the texts of a language. `address` is where the app is, for the text that invites others to it. */
+export function labelsIn(language: keyof typeof PLACES, address = ''): Record<string, string> {
+  const texts = Object.entries(labels).map(
+    ([key, text]) => [key, text[PLACES[language]]?.replace('{address}', address)] as const,
+  );
   return Object.fromEntries(texts.filter((entry): entry is [string, string] => Boolean(entry[1])));
 }

@@ -27,9 +27,9 @@ export const labels: Labels = {
   app_str_share_copied: ['कॉपी हो गया। जहाँ साझा करना हो, वहाँ पेस्ट करें।', 'કૉપિ થઈ ગયું. જ્યાં શેર કરવું હોય ત્યાં પેસ્ટ કરો.'],
   app_str_hi_check_out: ['नमस्ते, यह देखें: ', 'નમસ્તે, આ જુઓ: ', 'Hi, check out '],
   app_str_share_content: [
-    'हमारे समाज के ऐप से जुड़ें और अपने आस-पास के सदस्य और व्यवसाय खोजें।',
-    'આપણા સમાજની ઍપમાં જોડાઓ અને તમારી આસપાસના સભ્યો અને વ્યવસાયો શોધો.',
-    'Join our community app and find members and businesses near you.',
+    'Varnaks Club से जुड़ें और अपने आस-पास के सदस्य और व्यवसाय खोजें: {address}',
+    'Varnaks Club માં જોડાઓ અને તમારી આસપાસના સભ્યો અને વ્યવસાયો શોધો: {address}',
+    'Join Varnaks Club and find members and businesses near you: {address}',
   ],
 
   app_str_from_camera: ['कैमरे से', 'કૅમેરાથી'],

@@ -6,6 +6,10 @@ export const accounts = {
     'यह कोड ग़लत है। कृपया SMS फिर से देखें।',
     'આ કોડ ખોટો છે. કૃપા કરીને SMS ફરી જુઓ.',
   ],
+  'This code is no longer valid. Please go back and ask for a new one.': [
+    'यह कोड अब मान्य नहीं है। कृपया वापस जाकर नया कोड मँगवाएँ।',
+    'આ કોડ હવે માન્ય નથી. કૃપા કરીને પાછા જઈને નવો કોડ મંગાવો.',
+  ],
   'The mobile number or the password is wrong.': ['मोबाइल नंबर या पासवर्ड ग़लत है।', 'મોબાઇલ નંબર અથવા પાસવર્ડ ખોટો છે.'],
   'This account is new here.': ['यह खाता यहाँ नया है।', 'આ ખાતું અહીં નવું છે.'],
   'This account has been closed. Please write to the club.': [

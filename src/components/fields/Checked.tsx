@@ -72,11 +72,17 @@ interface CheckedValue {
   customValidator?: (value: string) => Problem;
 }
 
-/** Runs a field's `customValidator`, for `Checked`. If that refuses an empty text, the field is required. */
-export const checkOf = ({ value, customValidator }: CheckedValue) => ({
-  problem: customValidator?.(value),
-  isRequired: Boolean(customValidator?.('')),
-});
+/**
+ * Runs a field's `customValidator`, for `Checked`. If that refuses an empty text, the field is required, and blanks alone
+ * don't fill it.
+ */
+export function checkOf({ value, customValidator }: CheckedValue) {
+  const problemIfEmpty = customValidator?.('');
+  return {
+    problem: customValidator?.(value) || (value.trim() === '' && problemIfEmpty),
+    isRequired: Boolean(problemIfEmpty),
+  };
+}
 
 /** Takes a text field into the form's check, if it has a `customValidator`. */
 export const CheckedField = ({ field, children }: { field: CheckedValue; children: ReactNode }) =>

@@ -82,6 +82,8 @@ test.each([TextBorderFields, Underlined, Filled])(
     expect(submitted).not.toHaveBeenCalled();
 
     await expect.element(input).toHaveFocus();
+    await userEvent.keyboard('  ');
+    await expect.element(problem).toBeVisible();
     await userEvent.keyboard('Diwali');
     await expect.element(problem).not.toBeInTheDocument();
     await expect.element(input).toHaveAttribute('aria-invalid', 'false');

@@ -115,7 +115,7 @@ test('the logo stands on the sign-in where it stood on the language choice', asy
 
 test('a sign-up keeps all entries until the right code makes the account and lets the member in', async () => {
   const { screen, button, field, press, sees, choosePlace } = await open(<SignupMobileScreen />);
-  await field('Full name').fill('Nisha Rao');
+  await field('Full name').fill('Nisha Rao ');
   await field('Mobile number').fill('98765000011');
   await field('Password').fill('longenough');
   await field('Confirm password').fill('longenougH');
@@ -148,7 +148,7 @@ test('a sign-up keeps all entries until the right code makes the account and let
   rootStack.back();
   await expect.element(button('City: Navrangpura')).toBeVisible();
   await expect.element(button('Female')).toHaveAttribute('aria-pressed', 'true');
-  await expect.element(field('Full name')).toHaveValue('Nisha Rao');
+  await expect.element(field('Full name')).toHaveValue('Nisha Rao ');
   await press('Proceed');
 
   await field('Code').fill('1');
@@ -171,7 +171,8 @@ test('a sign-up keeps all entries until the right code makes the account and let
   await press('Verify');
   await sees('Business form');
 
-  const { id, pincode } = backend().store.of(membersSeed).find('9876500001')!;
+  const { id, name, pincode } = backend().store.of(membersSeed).find('9876500001')!;
+  expect(name).toBe('Nisha Rao');
   expect(await Pref.getString(Pref.pincode)).toBe(pincode);
   expect(await isSignedIn()).toBe(true);
   expect(await Pref.getString(Pref.userId)).toBe(String(id));

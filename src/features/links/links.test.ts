@@ -1,7 +1,9 @@
 import type { ComponentType, ReactElement } from 'react';
 import { describe, expect, test } from 'vitest';
 import type { InstructionData } from '@/api/home';
+import { GivenUp } from '@/core/GivenUp';
 import { globals } from '@/core/globals';
+import { endWaits } from '@/core/memberValue';
 import { BloodDonateList, BloodDonorProfile } from '@/features/blood-donors';
 import { FreeBusinessListingScreen } from '@/features/business-management';
 import { MainExtendedViewScreen, TabbedBusinessProfile } from '@/features/business-profile';
@@ -15,10 +17,12 @@ import { SinglePostDetailsScreen } from '@/features/posts';
 import { WriteQuote } from '@/features/quotes';
 import { RewardsPage } from '@/features/rewards';
 import { SurveyDetailsPage } from '@/features/surveys';
+import { PageStack } from '@/navigation/PageStack';
 import { setTestFlavour } from '@/testing/backend';
 import { InstructionDetailsPage, LinkWebview } from '.';
 import { pageOfInstruction } from './instructions';
 import { pageOfLink } from './links';
+import { deepLinkingPage } from './opening';
 
 setTestFlavour();
 
@@ -121,4 +125,14 @@ test.each([
 ])('an instruction of the kind "%s" to "%s"', (navigatetype, navigateto, expected) => {
   const instruction = { navigatetype, navigateto, button_name: 'See it', full_url: 'picture.png' } as InstructionData;
   check(pageOfInstruction(instruction), expected);
+});
+
+test('a link opens no page over the sign-in of a session that has ended meanwhile', async () => {
+  const stack = new PageStack();
+  const opening = deepLinkingPage(stack, `${web}post?postId=1`);
+  endWaits();
+  await expect(opening).rejects.toThrow(GivenUp);
+  expect(stack.present).toEqual([]);
+  await deepLinkingPage(stack, `${web}post?postId=1`);
+  expect(stack.present).toHaveLength(1);
 });

@@ -1,9 +1,11 @@
 import { beforeEach, expect, test, vi } from 'vitest';
+import { doubtRefresh } from '@/api/sendChange';
 import { generateDynamicLinks } from '@/core/dynamicLinks';
+import { GivenUp } from '@/core/GivenUp';
 import { globals } from '@/core/globals';
 import { loginData } from '@/core/LoginData';
 import { MyApp, messages } from '@/core/MyApp';
-import { acceptSession, endSession } from '@/features/authentication/session';
+import { acceptSession, endSession, suspendSession } from '@/features/authentication/session';
 import { type Incoming, listenForIncoming } from '@/platform/incoming';
 import { startBackend } from '@/testing/backend';
 import { deepLinkingPage, newPostPage } from './opening';
@@ -25,6 +27,7 @@ beforeEach(async () => {
   post.mockClear();
 });
 
+const photo = new File(['x'], 'x.png');
 const settled = () => new Promise((resolve) => setTimeout(resolve, 20));
 const group = () => `${globals.web_url}group?groupId=9&userId=3`;
 
@@ -48,30 +51,46 @@ test('a text that has started the app is told above the page that it opens', asy
 
 test('a shared photo that can’t be read is told above the post with the others', async () => {
   post.mockImplementationOnce(MyApp.removePageMessages);
-  const photo = new File(['x'], 'x.png');
   incoming.files([photo], false);
   await vi.waitFor(() => expect(messages.value).toMatchObject([{ text: 'A shared file could not be opened.' }]));
   expect(post.mock.lastCall?.[4]).toEqual([photo]);
 });
 
-test('nothing opens for two of our pages, for no files, and after signing out a link waits', async () => {
+test('nothing opens for two of our pages, and for no files', async () => {
   incoming.text(`${globals.web_url}update_blood`, false);
   incoming.text(await generateDynamicLinks(`${globals.web_url}update_blood`), false);
   incoming.text(`${globals.web_url}register_business`, false);
   incoming.files([], true);
   await settled();
-  await endSession();
-  incoming.link(group());
-  incoming.text('Good morning', false);
-  incoming.files([new File(['x'], 'x.png')], true);
-  await settled();
   expect(link).not.toHaveBeenCalled();
   expect(post).not.toHaveBeenCalled();
+});
 
-  // The link opens once somebody has signed in.
+test.each([
+  ['link', () => incoming.link(group()), () => link.mock.calls.map(([, address]) => address), () => [group()]],
+  ['text', () => incoming.text('Hello', false), () => post.mock.calls.map((call) => call[3]), () => ['Hello']],
+  ['photo', () => incoming.files([photo], true), () => post.mock.calls.map((call) => call[4]), () => [[photo]]],
+])('a %s that comes while nobody is signed in opens once after the next sign-in', async (_, come, opened, all) => {
+  await endSession();
+  come();
+  await settled();
+  expect(opened()).toEqual([]);
   await acceptSession(loginData({ id: 7, loginToken: 'secret' }));
   await openWhatComesIn();
+  await openWhatComesIn();
   await settled();
-  expect(link.mock.calls.map(([, address]) => address)).toEqual([group()]);
-  expect(post).not.toHaveBeenCalled();
+  expect(opened()).toEqual(all());
+});
+
+test('a link whose page is still on its way when the session ends opens after the next sign-in', async () => {
+  link.mockImplementationOnce(async () => {
+    await suspendSession();
+    throw new GivenUp();
+  });
+  incoming.link(group());
+  await settled();
+  await acceptSession(loginData({ id: 7, loginToken: 'secret' }));
+  doubtRefresh.raise();
+  await settled();
+  expect(link.mock.calls.map(([, address]) => address)).toEqual([group(), group()]);
 });

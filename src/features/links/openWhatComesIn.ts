@@ -1,5 +1,6 @@
 import { doubtRefresh } from '@/api/sendChange';
 import { longLink } from '@/core/dynamicLinks';
+import { GivenUp } from '@/core/GivenUp';
 import { globals } from '@/core/globals';
 import { label } from '@/core/LanguageLabels';
 import { MyApp } from '@/core/MyApp';
@@ -17,17 +18,25 @@ const isOurs = (address: string) =>
   address !== '' &&
   [globals.share_url, globals.web_url].some((own) => own && new URL(own).origin === new URL(address).origin);
 
-/** A link that came while nobody was signed in. It opens after the next sign-in. */
-let waitingLink = '';
+/** Opens what came last while nobody was signed in. */
+let openWaiting: (() => Promise<void>) | undefined;
+
+/** Runs `open` for the member. If nobody is signed in, or the session ends meanwhile, it runs after the next sign-in. */
+async function openForMember(open: () => Promise<void>): Promise<void> {
+  try {
+    if (await isSignedIn()) return await open();
+  } catch (error) {
+    if (!(error instanceof GivenUp)) return MyApp.showFailure(error);
+  }
+  openWaiting = open;
+}
 
 async function openLink(link: string): Promise<void> {
-  if (!(await isSignedIn())) waitingLink = link;
-  else await deepLinkingPage(rootStack, await forThisMember(longLink(link)));
+  await deepLinkingPage(rootStack, await forThisMember(longLink(link)));
 }
 
 /** Opens what one of our links in the text names. Any other text becomes a post. */
 async function openText(text: string, atLaunch: boolean): Promise<void> {
-  if (text === '' || !(await isSignedIn())) return;
   // A short link counts as the address behind it.
   const written = firstWebAddress(text);
   const address = await forThisMember(longLink(written).catch(() => written));
@@ -38,27 +47,24 @@ async function openText(text: string, atLaunch: boolean): Promise<void> {
 }
 
 async function openFiles(files: File[], areAll: boolean): Promise<void> {
-  if (!(await isSignedIn())) return;
   if (files.length > 0) newPostPage(rootStack, false, 'image', '', files);
   if (!areAll) MyApp.showSnackBar(label('app_str_shared_not_opened', 'A shared file could not be opened.'));
 }
 
-const orTell = (work: Promise<void>) => void work.catch(MyApp.showFailure);
-
-function openWaitingLink(): void {
-  const link = waitingLink;
-  waitingLink = '';
-  if (link) orTell(openLink(link));
+function openWhatWaits(): void {
+  const open = openWaiting;
+  openWaiting = undefined;
+  if (open) void openForMember(open);
 }
 // Raised, too, when a member has signed in again and goes on where their session had ended.
-doubtRefresh.subscribe(openWaitingLink);
+doubtRefresh.subscribe(openWhatWaits);
 
-/** Opens what links and other apps bring into the app. Links wait until a member is signed in. */
+/** Opens what links and other apps bring into the app. What comes last before a sign-in opens after it. */
 export function openWhatComesIn(): Promise<void> {
-  openWaitingLink();
+  openWhatWaits();
   return listenForIncoming({
-    link: (url) => orTell(openLink(url)),
-    text: (text, atLaunch) => orTell(openText(text, atLaunch)),
-    files: (files, areAll) => orTell(openFiles(files, areAll)),
+    link: (url) => void openForMember(() => openLink(url)),
+    text: (text, atLaunch) => void (text !== '' && openForMember(() => openText(text, atLaunch))),
+    files: (files, areAll) => void openForMember(() => openFiles(files, areAll)),
   });
 }

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import type { InstructionData } from '@/api/home';
 import { MyApp } from '@/core/MyApp';
+import { forThisMember } from '@/core/memberValue';
 import { textOf } from '@/core/record';
 import { AddNewPostPage } from '@/features/posts';
 import type { PageStack } from '@/navigation/PageStack';
@@ -38,9 +39,12 @@ const instructions = () => import('./instructions');
 /** Fetches the code behind links and instructions, so that they open without a connection, too. */
 export const fetchLinkedPages = () => Promise.all([links(), instructions()]);
 
-/** Opens the page that an incoming link names; a link that lacks what its page needs opens nothing. */
+/**
+ * Opens the page that an incoming link names; a link that lacks what its page needs opens nothing. Throws `GivenUp` if
+ * the session ends before the code is there: the page would hide the sign-in.
+ */
 export async function deepLinkingPage(stack: PageStack, link: string): Promise<void> {
-  const { pageOfLink } = await links();
+  const { pageOfLink } = await forThisMember(links());
   openIfAny(stack, pageOfLink(link));
 }
 

@@ -53,7 +53,7 @@ export function SignupMobileScreen() {
         otp: '',
         isVerifiedPhone: '1',
         deviceType: isIOS ? '2' : '1',
-        name,
+        name: name.trim(),
         password,
         isVarnak,
         gender: String(gender),
