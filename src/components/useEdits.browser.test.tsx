@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { renderHook } from 'vitest-browser-react';
+import { showStack } from '@/testing/showStack';
 import { useEdits } from './useEdits';
 
 const opened = { name: 'Loom', tags: ['wool'], city: 'Surat', pincode: '395001', hours: { from: 9, to: 18 } };
@@ -35,4 +36,26 @@ test.each<[string, Step[], Partial<Shop>]>([
     else await act(() => result.current.change(step));
   }
   expect(result.current.onTopOf(now)).toEqual({ ...now, ...changes });
+});
+
+test.each([
+  ['Replace', { city: 'Surat', pincode: '395002' }],
+  ['Keep it', { city: 'Udaipur', pincode: '313001' }],
+])('what another device has changed, too, is asked about once: "%s"', async (answer, place) => {
+  const stack = await showStack();
+  const { result, act } = await renderHook(() => useEdits(opened, { together: [['city', 'pincode']] }));
+  const sent: Shop[] = [];
+  const tell = ({ city, pincode }: Shop) => `${city} ${pincode}`;
+  const save = () => {
+    if (!result.current.asksFirst(now, tell, save)) sent.push(result.current.onTopOf(now));
+  };
+  await act(() => result.current.change({ name: 'Wheel', pincode: '395002' }));
+  save();
+  await expect.element(stack.getByText(/meanwhile: Udaipur 313001/)).toBeVisible();
+  expect(sent).toEqual([]);
+  await stack.getByRole('button', { name: answer }).click();
+  expect(sent).toEqual([{ ...now, name: 'Wheel', ...place }]);
+  // Nobody else has changed anything since then.
+  save();
+  expect(sent).toHaveLength(2);
 });

@@ -1,4 +1,6 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
+import { isSameText } from '@/api/isSameText';
+import { askWhatStays } from './dialogs/askWhatStays';
 
 const keysOf = Object.keys as <T extends object>(record: T) => (keyof T)[];
 const pick = <T extends object>(from: T, keys: Iterable<keyof T>) =>
@@ -31,6 +33,8 @@ interface Options<T> {
  */
 export function useEdits<T extends object>(record: T, { together = [], lists = [], records = [] }: Options<T> = {}) {
   const [edits, setEdits] = useState<Partial<T>>({});
+  /** The same, at once: a save may follow a change before the form is drawn anew. */
+  const latest = useRef(edits);
   /** The fields before their first change. */
   const [before] = useState(() => new Map<keyof T, T[keyof T]>());
   /**
@@ -38,69 +42,95 @@ export function useEdits<T extends object>(record: T, { together = [], lists = [
    * are sent, too.
    */
   const [sent] = useState(() => new Map<keyof T, T[keyof T][]>());
-  const draft: T = { ...record, ...edits };
+  const draftNow = (): T => ({ ...record, ...latest.current });
   const groupOf = (key: keyof T) => together.find((keys) => keys.includes(key)) ?? [key];
-  const changed = keysOf(edits).filter((key) => groupOf(key).some((one) => !isSame(draft[one], record[one])));
+  function changedKeys(): (keyof T)[] {
+    const draft = draftNow();
+    const isChanged = (key: keyof T) => groupOf(key).some((one) => !isSame(draft[one], record[one]));
+    return keysOf(latest.current).filter(isChanged);
+  }
+  function noteSent(values: T, keys: Iterable<keyof T>): void {
+    for (const key of keys) sent.set(key, [...(sent.get(key) ?? []), values[key]]);
+  }
+  function change(part: Partial<T> | ((draft: T) => Partial<T>)): void {
+    const draft = draftNow();
+    const changes = typeof part === 'function' ? part(draft) : part;
+    const keys = keysOf(changes).flatMap(groupOf);
+    for (const key of keys) if (!before.has(key)) before.set(key, record[key]);
+    latest.current = { ...latest.current, ...pick(draft, keys), ...changes };
+    setEdits(latest.current);
+  }
 
   function valueOnTopOf(now: T, key: keyof T): T[keyof T] {
     const start = before.get(key);
-    const known = [start, ...sent.get(key)!];
+    const draft = draftNow();
+    const known = [start, ...(sent.get(key) ?? [])];
     if (records.includes(key))
       return mergeRecords(now[key] as object, known as object[], draft[key] as object) as T[keyof T];
     if (!lists.includes(key) || isSame(now[key], start)) return draft[key];
     return mergeLists(now[key] as unknown[], known as unknown[][], draft[key] as unknown[]) as T[keyof T];
   }
 
+  /** Returns the groups of `together` in which both the member and another device have changed what `tell` tells. */
+  function clashesWith(now: T, tell: Tell<T>): Group<T>[] {
+    const changed = changedKeys();
+    const isChanged = (keys: Group<T>) => keys.some((key) => changed.includes(key));
+    return together.filter(isChanged).filter((keys) => {
+      const tries = (sent.get(keys[0]!) ?? []).map((_, index) => pickFrom(keys, (key) => sent.get(key)?.[index]));
+      const own = [draftNow(), pickFrom(keys, (key) => before.get(key)), ...tries];
+      return !own.some((one) => isSameText(tell({ ...now, ...one }, keys), tell(now, keys)));
+    });
+  }
+
+  const changed = changedKeys();
+  const draft: T = { ...record, ...edits };
   return {
     draft,
     /**
      * Changes fields of the draft. After something that takes a while, pass a function: it gets the latest draft, with
      * all changes made meanwhile.
      */
-    change(part: Partial<T> | ((draft: T) => Partial<T>)): void {
-      setEdits((earlier) => {
-        const latest = { ...record, ...earlier };
-        const changes = typeof part === 'function' ? part(latest) : part;
-        const keys = keysOf(changes).flatMap(groupOf);
-        for (const key of keys) if (!before.has(key)) before.set(key, record[key]);
-        return { ...earlier, ...pick(latest, keys), ...changes };
-      });
-    },
+    change,
     /** Whether leaving would lose anything. */
     hasChanges:
       changed.length > 0 || [...sent].some(([key, values]) => values.some((value) => !isSame(value, draft[key]))),
     /** Returns what to send: the record as the back end has it `now`, with all that the member has changed. */
     onTopOf(now: T): T {
-      for (const key of changed) if (!sent.has(key)) sent.set(key, []);
+      const keys = new Set([...changedKeys(), ...sent.keys()]);
       const result = { ...now };
-      for (const [key, values] of sent) {
-        result[key] = valueOnTopOf(now, key);
-        values.push(draft[key]);
-      }
+      for (const key of keys) result[key] = valueOnTopOf(now, key);
+      noteSent(draftNow(), keys);
       return result;
     },
     /**
-     * Returns what another device has saved in those groups of `together` that the member has changed, too: saving would
-     * replace it. `tell` returns what members read of a group.
+     * Whether the member's changes would replace something that another device has saved meanwhile, among the fields of
+     * `together`. If so, asks what should stay, and then calls `save`, which asks the back end and this function again.
+     * `tell` returns what members read of a group of these fields.
      */
-    clashesWith(now: T, tell: (record: T, group: readonly (keyof T)[]) => string): string[] {
-      const isChanged = (keys: readonly (keyof T)[]) => keys.some((key) => changed.includes(key));
-      return together.filter(isChanged).flatMap((keys) => {
-        const told = tell(now, keys);
-        const tries = sent.get(keys[0]!) ?? [];
-        const own = tries.map((_, index) => pickFrom(keys, (key) => sent.get(key)![index]));
-        const known = [draft, pickFrom(keys, (key) => before.get(key)), ...own];
-        return known.some((one) => tell({ ...now, ...one }, keys) === told) ? [] : told;
+    asksFirst(now: T, tell: Tell<T>, save: () => unknown): boolean {
+      const clashes = clashesWith(now, tell);
+      const keys = clashes.flat();
+      if (keys.length === 0) return false;
+      askWhatStays(clashes.map((group) => tell(now, group)).join(', '), (isReplaced) => {
+        // From here on, the other device's values count as known.
+        if (isReplaced) noteSent(now, keys);
+        else change(pick(now, keys));
+        return save();
       });
+      return true;
     },
     /** Forgets all changes, for a form that stays open once it has been saved. */
     forget(): void {
+      latest.current = {};
       setEdits({});
       before.clear();
       sent.clear();
     },
   };
 }
+
+type Group<T> = readonly (keyof T)[];
+type Tell<T> = (record: T, group: Group<T>) => string;
 
 /** Returns the record as the back end has it `now`, with the fields in which the `draft` differs from any `known` one. */
 function mergeRecords<Value extends object>(now: Value, known: readonly Value[], draft: Value): Value {

@@ -18,16 +18,5 @@ export function askFirst(message: string, yes: string, run: () => unknown, quest
   const close = showDialog(<CommonDialog {...question} message={message} positiveText={yes} onPositive={agree} />);
 }
 
-/** Asks before the member replaces what another device has saved meanwhile, and calls `run` after a yes. */
-export const askToReplace = (saved: string, run: () => unknown): void =>
-  askFirst(
-    label('app_str_replace_other_change', 'Another device has changed this meanwhile: {saved}. Replace that?').replace(
-      '{saved}',
-      () => saved,
-    ),
-    label('app_str_replace', 'Replace'),
-    run,
-  );
-
 export const askToDelete = (message: string, run: () => unknown, yes = label('app_str_delete', 'Delete')): void =>
   askFirst(message, yes, run, { deletes: true });

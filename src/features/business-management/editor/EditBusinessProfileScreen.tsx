@@ -1,6 +1,5 @@
 import { useId, useRef } from 'react';
 import type { BusinessDataList } from '@/api/businesses';
-import { askToReplace } from '@/components/dialogs/askFirst';
 import { Form } from '@/components/Form';
 import { SaveButton } from '@/components/SaveButton';
 import { Screen } from '@/components/Screen';
@@ -50,7 +49,7 @@ export function EditBusinessProfileScreen({ businessData, onChange }: EditBusine
   const close = useClose<'save'>();
   const saved = useSavedBusiness(businessData, onChange);
   const { business, cubit } = saved;
-  const { isUnsaved, hasChanges, isWherePhoneIs, clashesWith, onTopOf, ...fields } = useBusinessDraft(business);
+  const { isUnsaved, hasChanges, isWherePhoneIs, asksFirst, onTopOf, ...fields } = useBusinessDraft(business);
   const { draft, change } = fields;
   useUnsavedChanges(hasChanges);
 
@@ -81,11 +80,10 @@ export function EditBusinessProfileScreen({ businessData, onChange }: EditBusine
     askAboutAddress(draft.place.city, { onChange: goToAddress, onSave: askAndSave });
   }
 
-  const save = (isHere: boolean, replaces = false): Promise<boolean> =>
+  const save = (isHere: boolean): Promise<boolean> =>
     act(async () => {
       const latest = await saved.stored();
-      const [address] = replaces ? [] : clashesWith(latest);
-      if (address !== undefined) return askToReplace(address, () => save(isHere, true));
+      if (asksFirst(latest, () => save(isHere))) return;
       const merged = onTopOf(latest, isHere);
       const { model } = orFail(await cubit.saveBusiness(requestOf(latest, merged)));
       await keepBusiness({

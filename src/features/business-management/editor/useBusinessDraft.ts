@@ -8,14 +8,19 @@ import type { Position } from '@/platform/location';
 import { draftOf, unsavedKeys } from './draft';
 import { DAYS } from './hours';
 
+const toldOf = (
+  { address, latitude, longitude, description }: ReturnType<typeof draftOf>,
+  [first]: readonly string[],
+) => (first === 'description' ? description : address || `${latitude}, ${longitude}`);
+
 /** The member's changes that only Save will save. A business without a position gets that of the phone. */
 export function useBusinessDraft(business: BusinessDataList) {
   const [found, setFound] = useState<Position | null>(null);
   const located = (record: BusinessDataList) => draftOf(positionOf(record) ? record : { ...record, ...found });
   // biome-ignore lint/correctness/useExhaustiveDependencies: it reads nothing else
   const start = useMemo(() => located(business), [business, found]);
-  const { draft, change, hasChanges, onTopOf, clashesWith } = useEdits(start, {
-    together: [['address', 'latitude', 'longitude']],
+  const { draft, change, hasChanges, onTopOf, asksFirst } = useEdits(start, {
+    together: [['address', 'latitude', 'longitude'], ['description']],
     lists: ['activities', 'tags'],
     records: DAYS,
   });
@@ -33,9 +38,8 @@ export function useBusinessDraft(business: BusinessDataList) {
     change,
     isUnsaved: (...keys: (keyof SaveBusinessReq)[]) => keys.some((key) => unsaved.includes(key)),
     hasChanges,
-    /** Returns the address that another device has saved, if the member has changed it here. */
-    clashesWith: (now: BusinessDataList) =>
-      clashesWith(draftOf(now), ({ address, latitude, longitude }) => address || `${latitude}, ${longitude}`),
+    /** As that of `useEdits`, for the address and the description. */
+    asksFirst: (now: BusinessDataList, save: () => unknown) => asksFirst(draftOf(now), toldOf, save),
     /** Whether the form has the phone's position, which nobody has chosen. */
     isWherePhoneIs: !positionOf(business) && isAsFound,
     /** Returns the business as it is `now` with the member's changes, and with the phone's position if `isHere`. */

@@ -25,6 +25,7 @@ import {
   STEPS,
   type StepProps,
   TOGETHER,
+  toldOf,
   withCopies,
 } from './draft';
 import { GroupPaymentReview } from './GroupPaymentReview';
@@ -77,7 +78,7 @@ function Setup({ groupId, start: loaded, load }: SetupProps) {
   // What the form began with, also if the page loads anew: changes are told from that.
   const [start] = useState(loaded);
   const [copies, setCopies] = useState<Copies>(() => new Map());
-  const { draft, change, hasChanges, onTopOf } = useEdits(start, { together: TOGETHER });
+  const { draft, change, hasChanges, onTopOf, asksFirst } = useEdits(start, { together: TOGETHER });
   const [step, setStep] = useState(STEPS.cause);
   useUnsavedChanges(hasChanges);
   function goTo(next: number): void {
@@ -91,20 +92,24 @@ function Setup({ groupId, start: loaded, load }: SetupProps) {
 
   /**
    * Returns what to send. Fetching the documents takes long, so the record is loaded again afterwards, until it names
-   * no new ones.
+   * no new ones. Null if the member has to answer a question first.
    */
   async function newest() {
     for (;;) {
-      const collection = onTopOf(await load());
+      const stored = await load();
+      if (asksFirst(stored, toldOf, save)) return null;
+      const collection = onTopOf(stored);
       const known = copies.size;
       const papers = await filesOf(collection, copies);
       if (copies.size === known) return { ...collectionToSend(groupId, collection), ...papers };
     }
   }
-  const save = () =>
+  const save = (): Promise<boolean> =>
     act(async () => {
       try {
-        const { message } = await ask(groupPaymentAdd, await newest());
+        const collection = await newest();
+        if (!collection) return;
+        const { message } = await ask(groupPaymentAdd, collection);
         close('update');
         MyApp.showSuccess(message, 'toast');
       } catch (failure) {

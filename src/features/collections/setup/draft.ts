@@ -64,6 +64,14 @@ export const TOGETHER = [
   ['minimum_payment_amount', 'maximum_payment_amount', 'default_payments', 'typed_amount'],
 ] as const;
 
+/** Returns what members read of a group of `TOGETHER`. The papers get new addresses with each save. */
+export const toldOf = (collection: PaymentCollection, group: readonly (keyof PaymentCollection)[]): string =>
+  group
+    .filter((key) => !['confirmed_account_no', 'aadhar_frontside', 'aadhar_backside', 'pancard'].includes(key))
+    .map((key) => String(collection[key]))
+    .filter(Boolean)
+    .join(', ');
+
 export const nameOf = (paper: Paper): string => (typeof paper === 'string' ? fileNameIn(paper) : paper.name);
 
 export const paperNames = (): Record<keyof Papers, string> => ({

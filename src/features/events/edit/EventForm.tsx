@@ -3,7 +3,6 @@ import { useId } from 'react';
 import { ask } from '@/api/ask';
 import { createEvent } from '@/api/events';
 import { CoverPage } from '@/components/CoverPage';
-import { askToReplace } from '@/components/dialogs/askFirst';
 import { Fields, Form } from '@/components/Form';
 import { CheckedChoice, LabelledField, SwitchRow } from '@/components/fields';
 import { Picture } from '@/components/Picture';
@@ -38,7 +37,7 @@ interface EventFormProps {
 
 /** The form for a new event, or for changes to a stored one. */
 export function EventForm({ title, start, onSaved }: EventFormProps) {
-  const { draft, change, hasChanges, onTopOf, clashesWith } = useEdits(start, {
+  const { draft, change, hasChanges, onTopOf, asksFirst } = useEdits(start, {
     together: TOGETHER,
     lists: ['event_organizers'],
   });
@@ -50,13 +49,12 @@ export function EventForm({ title, start, onSaved }: EventFormProps) {
   useUnsavedChanges(hasChanges);
 
   const sendOnce = useSendOnce(start.id, async (id) => (await loadEvent(id)).title);
-  const save = (replaces = false) => act(() => sendOnce(draft.title, (id) => send(id, replaces)));
+  const save = () => act(() => sendOnce(draft.title, send));
 
-  async function send(id: string, replaces: boolean): Promise<void> {
+  async function send(id: string): Promise<void> {
     if (id === '') await refreshPosition();
     const stored = id === '' ? start : draftOf(await loadEvent(id));
-    const clashes = start.id === '' || replaces ? [] : clashesWith(stored, toldOf);
-    if (clashes.length > 0) return askToReplace(clashes.join(', '), () => save(true));
+    if (asksFirst(stored, toldOf, save)) return;
     const event = onTopOf(stored);
     const [picture] = await pictures.files([event.cover]);
     const { data } = await ask(createEvent, {
@@ -74,7 +72,7 @@ export function EventForm({ title, start, onSaved }: EventFormProps) {
       coverHeight={200}
       cover={<Cover form={form} cover={cover} onChange={(picked) => change({ cover: picked })} />}
     >
-      <Form id={form} onSubmit={() => save()}>
+      <Form id={form} onSubmit={save}>
         <Fields>
           <MissingPictures pictures={pictures} />
           <AboutFields {...fields} />

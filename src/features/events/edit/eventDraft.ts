@@ -1,5 +1,6 @@
 import type { EventDetailsData, EventOrganizers } from '@/api/events';
 import { choicesOf, type Option, type Problem } from '@/components/fields';
+import { choiceText } from '@/core/choiceText';
 import { dateText, dayOf, timeText } from '@/core/dates';
 import { label } from '@/core/LanguageLabels';
 import { linkProblem } from '@/core/linkProblem';
@@ -143,7 +144,11 @@ export function draftOf(event: EventDetailsData): EventDraft {
   };
 }
 
-/** Fields that only make sense together: what the event costs, where it takes place, and when. */
+/**
+ * Fields that only make sense together: what the event costs, where it takes place, and when. The description is here,
+ * too: two devices may each have added something to it.
+ */
+const DESCRIPTION = ['description'] as const;
 const PRICE = ['event_type', 'event_price'] as const;
 const PLACE = [
   'event_nature',
@@ -159,18 +164,24 @@ const SCHEDULE = [
   ...(['event_repeat', 'start_date', 'start_time', 'end_date', 'end_time', 'event_end_date'] as const),
   ...(['timezone_id', 'timezoneName'] as const),
 ];
-export const TOGETHER = [PRICE, PLACE, SCHEDULE];
+export const TOGETHER = [DESCRIPTION, PRICE, PLACE, SCHEDULE];
 
-/** Says what an event has in a group of `TOGETHER`: its price, its place, or when it takes place. */
+/** Says what an event has in a group of `TOGETHER`: its description, its price, its place, or when it takes place. */
 export function toldOf(event: EventDraft, group: readonly unknown[]): string {
-  const { event_type, event_price, event_nature, event_location, street_address } = event;
-  if (group === PRICE) return event_type === 'free' ? label('app_str_free', 'Free') : `₹ ${event_price}`;
-  if (group === SCHEDULE) {
-    const moment = (day: string, time: string) => `${dateText(day)} ${timeText(time)}`.trim();
-    return `${moment(event.start_date, event.start_time)} – ${moment(event.end_date, event.end_time)}`;
+  if (group === DESCRIPTION) return event.description;
+  if (group === PRICE) {
+    return event.event_type === 'free' ? label('app_str_free', 'Free') : `₹ ${plainPrice(event.event_price)}`;
   }
-  if (event_nature === 'online') return label('app_str_online', 'Online');
-  return [event_location, street_address].filter(Boolean).join(', ');
+  if (group === PLACE) {
+    if (event.event_nature === 'online') return label('app_str_online', 'Online');
+    return [event.event_location, event.street_address, event.locationName].filter(Boolean).join(', ');
+  }
+  const moment = (day: string, time: string) => `${dateText(day)} ${timeText(time)}`.trim();
+  // The name of a chosen zone ends with its distance from Greenwich.
+  const zone = event.timezoneName.split(' (')[0]!;
+  const last = isRepeated(event) && `${choiceText(event.event_repeat)} – ${dateText(event.event_end_date)}`;
+  const [start, end] = [moment(event.start_date, event.start_time), moment(event.end_date, event.end_time)];
+  return [`${start} – ${end}`, zone, last].filter(Boolean).join(', ');
 }
 
 /** Returns the values to send, but for the cover, which may have to be loaded first. */

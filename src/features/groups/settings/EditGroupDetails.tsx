@@ -2,7 +2,7 @@ import { type ComponentProps, type ReactNode, useId, useState } from 'react';
 import { flushSync } from 'react-dom';
 import { ask } from '@/api/ask';
 import { createOrUpdateSite, getSite, type Site } from '@/api/groups';
-import { askFirst, askToReplace } from '@/components/dialogs/askFirst';
+import { askFirst } from '@/components/dialogs/askFirst';
 import { Fields, Form } from '@/components/Form';
 import { LoadedPage } from '@/components/LoadedPage';
 import { MissingPictures } from '@/components/picking/MissingPictures';
@@ -26,7 +26,6 @@ import { PrivacyFields } from './PrivacyFields';
 import { SocialFields } from './SocialFields';
 import styles from './settings.module.css';
 import {
-  addressOrQuestion,
   arrivedAmong,
   coversToSend,
   draftOf,
@@ -37,6 +36,7 @@ import {
   settingsTabs,
   siteToSend,
   TOGETHER,
+  toldOf,
 } from './siteDraft';
 import { TextField } from './TextField';
 
@@ -99,7 +99,7 @@ function SettingsForm({ loaded, tab, onTab }: SettingsFormProps) {
   // What the form began with, also if the page loads anew: changes are told from that.
   const [group] = useState(loaded);
   const [start] = useState(() => draftOf(group));
-  const { draft: changed, change, hasChanges, onTopOf, clashesWith } = useEdits(start, { together: TOGETHER });
+  const { draft: changed, change, hasChanges, onTopOf, asksFirst } = useEdits(start, { together: TOGETHER });
   const problems = problemsSince(start);
   const [sentCovers] = useState(() => new Set<File>());
   const logo = useStoredPictures(changed.logo === '' ? [] : [changed.logo]);
@@ -108,11 +108,10 @@ function SettingsForm({ loaded, tab, onTab }: SettingsFormProps) {
   const fields = { value: draft, onChange: change };
   useUnsavedChanges(hasChanges);
 
-  const save = (replaces = false): Promise<boolean> =>
+  const save = (): Promise<boolean> =>
     act(async () => {
       const now = (await ask(getSite, { id: group.id })).data;
-      const clashes = replaces ? [] : clashesWith(draftOf(now), addressOrQuestion);
-      if (clashes.length > 0) return askToReplace(clashes.join(', '), () => save(true));
+      if (asksFirst(draftOf(now), toldOf, save)) return;
       const changes = onTopOf(draftOf(now));
       const [sentLogo] = await logo.files([changes.logo]);
       const added = now.images.filter(({ id }) => !group.images.some((known) => known.id === id));
@@ -130,7 +129,7 @@ function SettingsForm({ loaded, tab, onTab }: SettingsFormProps) {
   /** Runs once the fields of the tab on view are right. */
   function submit(): unknown {
     const wrongTab = firstWrongTab(draft, problems);
-    if (!wrongTab) return start.groupPrivacy === draft.groupPrivacy ? save() : askToMakePrivate(() => save());
+    if (!wrongTab) return start.groupPrivacy === draft.groupPrivacy ? save() : askToMakePrivate(save);
     flushSync(() => onTab(wrongTab));
     (document.getElementById(id + wrongTab) as HTMLFormElement).requestSubmit();
   }

@@ -65,15 +65,21 @@ export const siteToSend = (id: string, draft: SiteDraft) => ({
   socials: Object.fromEntries(socialNetworks.map((network) => [network, draft[network]])),
 });
 
-/** Values that belong together: a street and its town, the code and its question. */
+/**
+ * Values that belong together: a street and its town, the code and its question. The description is here, too: two
+ * devices may each have added something to it.
+ */
 export const TOGETHER = [
   ['streetAddress', 'place'],
   ['isSecurityCode', 'extraFieldLabel'],
+  ['groupDescription'],
 ] as const;
 
 /** Returns what members read of a group of `TOGETHER`. */
-export const addressOrQuestion = (site: SiteDraft, [first]: readonly (keyof SiteDraft)[]): string =>
-  first === 'streetAddress' ? `${site.streetAddress} ${site.place.pincode}`.trim() : site.extraFieldLabel;
+export function toldOf(site: SiteDraft, [first]: readonly (keyof SiteDraft)[]): string {
+  if (first === 'groupDescription') return site.groupDescription;
+  return first === 'streetAddress' ? `${site.streetAddress} ${site.place.pincode}`.trim() : site.extraFieldLabel;
+}
 
 /**
  * Finds the covers that were `sent` and stored though the reply got lost. They are among those `added` since the form

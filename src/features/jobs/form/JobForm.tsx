@@ -10,7 +10,7 @@ import { act } from '@/core/MyApp';
 import { mediumHaptic } from '@/platform/device';
 import { AboutFields } from './AboutFields';
 import styles from './form.module.css';
-import { draftOf, type JobDraft, jobToSend } from './jobDraft';
+import { draftOf, type JobDraft, jobToSend, toldOf } from './jobDraft';
 import { PictureField } from './PictureField';
 import { RequirementFields } from './RequirementFields';
 
@@ -23,8 +23,8 @@ interface JobFormProps {
 
 /** The form for a new job, or for changes to the one that it starts with. */
 export function JobForm({ title, submitText, start, onSaved }: JobFormProps) {
-  const { draft, change, hasChanges, onTopOf } = useEdits(start, {
-    together: [['address', 'location_id']],
+  const { draft, change, hasChanges, onTopOf, asksFirst } = useEdits(start, {
+    together: [['address', 'location_id'], ['description']],
     lists: ['skills', 'degrees'],
   });
   const pictures = useStoredPictures(draft.picture === '' ? [] : [draft.picture]);
@@ -34,14 +34,18 @@ export function JobForm({ title, submitText, start, onSaved }: JobFormProps) {
     draftOf((await orRenew(ask(jobDetails, { job_vacancy_id }))).data, start.site_id);
 
   const sendOnce = useSendOnce(start.id, async (id) => (await load(id)).title);
-  const save = () =>
+  const save = (): Promise<boolean> =>
     act(async () => {
       await sendOnce(draft.title, async (id) => {
-        const job = onTopOf(id === '' ? start : await load(id));
+        const stored = id === '' ? start : await load(id);
+        if (asksFirst(stored, toldOf, save)) return;
+        const merged = onTopOf(stored);
+        // Two devices may each have taken out what the other one has left.
+        const job = { ...merged, skills: merged.skills.length > 0 ? merged.skills : draft.skills };
         const [picture] = await pictures.files([job.picture]);
         await ask(createUpdateJob, { ...jobToSend(job), image_url: picture! });
+        onSaved();
       });
-      onSaved();
     });
 
   return (

@@ -79,3 +79,7 @@ export const jobToSend = ({ skills, degrees, picture, ...texts }: JobDraft) => (
 
 export const yearsProblem = (years: string): Problem =>
   years !== '' && !isYears(years) && label('app_str_years_invalid', 'Please write a number of years, such as 1.5');
+
+/** Returns what members read of the address or the description. */
+export const toldOf = ({ address, description }: JobDraft, [first]: readonly string[]): string =>
+  first === 'description' ? description : address;

@@ -22,7 +22,7 @@ import { DraftList, NewsDetailsScreen } from '..';
 import { loadNewsCategories, newsRefresh } from '../shared';
 import { BannerField } from './BannerField';
 import { CategoryField } from './CategoryField';
-import { draftOf, newsToSend } from './newsDraft';
+import { draftOf, newsToSend, toldOf } from './newsDraft';
 import { PlacesField } from './PlacesField';
 import styles from './writing.module.css';
 
@@ -47,13 +47,17 @@ export function WriteNewsScreen({ article, onSaved }: WriteNewsScreenProps) {
   const replace = useReplace();
   const form = useId();
   const text = useRef<HtmlEditorHandle>(null);
-  const { draft, change, hasChanges, onTopOf } = useEdits(draftOf(article), { lists: ['places'] });
+  const { draft, change, hasChanges, onTopOf, asksFirst } = useEdits(draftOf(article), {
+    together: [['headline'], ['description']],
+    lists: ['places'],
+  });
   const pictures = useStoredPictures(draft.banner === '' ? [] : [draft.banner]);
   useUnsavedChanges(hasChanges);
 
-  const send = (isDraft: boolean) =>
+  const send = (isDraft: boolean): Promise<boolean> =>
     act(async () => {
       const now = article && (await ask(newsDetails, { news_id: article.id })).data.newsDetails;
+      if (asksFirst(draftOf(now), toldOf, () => send(isDraft))) return;
       const latest = onTopOf(draftOf(now));
       const [banner_image] = await pictures.files([latest.banner]);
       const category_id = latest.category || (await loadNewsCategories())[0]!.category_id;

@@ -55,3 +55,7 @@ export const newsToSend = (draft: NewsDraft) => ({
   is_breaking: bit(draft.isBreaking),
   is_featured: bit(draft.isFeatured),
 });
+
+/** Returns the headline, or the description without its HTML. */
+export const toldOf = ({ headline, description }: NewsDraft, [field]: readonly string[]): string =>
+  field === 'headline' ? headline : (new DOMParser().parseFromString(description, 'text/html').body.textContent ?? '');

@@ -46,7 +46,10 @@ export function AddNewPostPage(props: AddNewPostPageProps) {
   const [groups, setGroups] = useState(groupId ? [groupId] : groupIds);
 
   const [start] = useState(() => (edited ? draftOf(edited) : sharedDraft(props)));
-  const { draft, change, hasChanges, onTopOf } = useEdits(start, { lists: ['tagged', 'pictures'] });
+  const { draft, change, hasChanges, onTopOf, asksFirst } = useEdits(start, {
+    together: [['text']],
+    lists: ['tagged', 'pictures'],
+  });
   /** All pictures that the post had at any save. If a reply got lost, these may be stored, and are then recognised. */
   const [known] = useState(() => new Set(start.pictures));
   const pictures = useStoredPictures(draft.pictures);
@@ -67,19 +70,24 @@ export function AddNewPostPage(props: AddNewPostPageProps) {
       throw failure;
     }
   }
-  /** Returns the post as the back end has it by now, with the member's changes. */
-  async function latestOf(id: string): Promise<Draft> {
+  /**
+   * Returns the post as the back end has it by now, with the member's changes. Null if they are asked first whose text
+   * should stay.
+   */
+  async function latestOf(id: string): Promise<Draft | null> {
     const now = draftOf(await orRenew(loadPost(id)));
+    if (asksFirst(now, ({ text }) => text, submit)) return null;
     for (const picture of draft.pictures) known.add(picture);
     const latest = onTopOf({ ...now, pictures: await recognised(now.pictures, [...known], pictures.files) });
     return latest;
   }
   async function submit(): Promise<void> {
     if (isEmpty(draft)) return;
-    let post!: Complete;
+    let post: Complete | null = null;
     let hasTooMany = false;
     const complete = async () => {
       const merged = edited ? await latestOf(edited.id) : draft;
+      if (!merged) return;
       // Where one device takes the words out and another one the pictures, nothing would be left.
       const latest = isEmpty(merged) ? draft : merged;
       // Another device may have added pictures, too.
@@ -91,7 +99,7 @@ export function AddNewPostPage(props: AddNewPostPageProps) {
       const [images, [document = null]] = await Promise.all(files);
       post = { ...latest, images, document };
     };
-    const isSent = (await act(complete, { backCancels: true })) && (await act(() => send(post)));
+    const isSent = (await act(complete, { backCancels: true })) && post !== null && (await act(() => send(post!)));
     if (!isSent) return;
     close();
     callback?.();

@@ -59,7 +59,15 @@ export function useProfileSaves(profile: UserProfileData) {
   }
 
   async function saveDetails(): Promise<void> {
-    const sent = details.onTopOf(await loadJobDetails());
+    const merged = details.onTopOf(await loadJobDetails());
+    // Two devices may each have taken out what the other one has left, and all three are needed.
+    const { skills, degrees, locations } = details.draft;
+    const sent = {
+      ...merged,
+      skills: merged.skills.length > 0 ? merged.skills : skills,
+      degrees: merged.degrees.length > 0 ? merged.degrees : degrees,
+      locations: merged.locations.length > 0 ? merged.locations : locations,
+    };
     await saveJobDetails(sent);
     jobDetails.setData(await loadJobDetails().catch(() => sent));
     details.forget();

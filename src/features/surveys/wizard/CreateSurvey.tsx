@@ -46,7 +46,7 @@ interface StepsProps {
 /** The survey's details, a step for each question, who is asked, and the summary. */
 function Steps({ types, draft: start, ...group }: StepsProps) {
   const close = useClose();
-  const { draft, change, changeAudience, onTopOf, ...edits } = useSurveyEdits(start);
+  const { draft, change, changeAudience, onTopOf, asksFirst, ...edits } = useSurveyEdits(start);
   const [typed, setTyped] = useState(NOTHING_TYPED);
   const [step, setStep] = useState(0);
   const { questionList } = draft;
@@ -108,5 +108,9 @@ function Steps({ types, draft: start, ...group }: StepsProps) {
       />
     );
   }
-  return <SurveySummeryPage draft={draft} latest={async () => onTopOf(await latestOf(start))} {...group} />;
+  async function latest(publish: () => unknown): Promise<AddSurveyDetails | null> {
+    const now = await latestOf(start);
+    return asksFirst(now, publish) ? null : onTopOf(now);
+  }
+  return <SurveySummeryPage {...{ draft, latest }} {...group} />;
 }

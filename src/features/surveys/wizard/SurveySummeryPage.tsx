@@ -21,8 +21,11 @@ import styles from './wizard.module.css';
 
 interface SurveySummeryPageProps {
   draft: AddSurveyDetails;
-  /** Returns the draft with all that has been saved on other devices meanwhile. */
-  latest: () => Promise<AddSurveyDetails>;
+  /**
+   * Returns the draft with all that has been saved on other devices meanwhile. Null if the member is asked first what of
+   * that should stay; `publish` is called once they have answered.
+   */
+  latest: (publish: () => unknown) => Promise<AddSurveyDetails | null>;
   groupName: string;
   groupPicture: string;
 }
@@ -46,9 +49,10 @@ export function SurveySummeryPage({ draft, latest, groupName, groupPicture }: Su
     openPage(<ReviewQueScreens questions={questions} isClassic={isClassic} isReview />);
   }
 
-  const publish = () =>
+  const publish = (): Promise<boolean> =>
     act(async () => {
-      const survey = await latest();
+      const survey = await latest(publish);
+      if (!survey) return;
       const surveyId = await saveSurvey(survey);
       const isWaiting = await waitsForClub(surveyId);
       replace(<SurveySuccessfullyPublishedPage surveyId={surveyId} draft={survey} isWaiting={isWaiting} />);

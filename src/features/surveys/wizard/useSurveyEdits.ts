@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { useEdits } from '@/components/useEdits';
+import { dateText } from '@/core/dates';
 import type { TargetAudience } from './audience';
 import type { SurveyQuestionModel } from './questions';
 import type { AddSurveyDetails } from './surveyDraft';
@@ -57,6 +58,9 @@ export function useSurveyEdits(start: AddSurveyDetails) {
     },
     changeAudience: audience.change,
     hasChanges: survey.hasChanges || questions.hasChanges || audience.hasChanges,
+    /** As that of `useEdits`, for the survey's days. */
+    asksFirst: (now: AddSurveyDetails, save: () => unknown) =>
+      survey.asksFirst(now, (one) => [one.startDate, one.endDate, one.expireDate].map(dateText).join(' – '), save),
     onTopOf: (now: AddSurveyDetails): AddSurveyDetails => ({
       ...survey.onTopOf(now),
       questionList: inOrder(questions.onTopOf(byPlace(now.questionList, count))),
