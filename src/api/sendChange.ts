@@ -99,7 +99,8 @@ export async function sendChange<Reply>(
     throw new HasArrivedBefore(before);
   }
   // Without a connection nothing is sent, so there is no need to warn that it may have arrived.
-  if (way === 'unclear' && (await connectionType()) === 'none') throw new RequestFailed('network');
+  const isSent = (await connectionType()) !== 'none';
+  if (way === 'unclear' && !isSent) throw new RequestFailed('network');
   try {
     const reply = await send();
     doubts.delete(about);
@@ -112,7 +113,7 @@ export async function sendChange<Reply>(
     // The member has waited once already, so this gets only 8 seconds.
     const late = await withTimeout(8000, look(way)).catch(unlessLeft);
     if (late === undefined || late === 'unclear') {
-      unsettled += 1;
+      if (isSent) unsettled += 1;
       beInDoubt();
     }
     if (!late) throw failure;

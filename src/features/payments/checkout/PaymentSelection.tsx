@@ -152,7 +152,7 @@ function WaysToPay({ earlier, ...props }: PaymentSelectionProps & { earlier: Ear
     const gateway = openPayWindow(label('app_str_loading', 'Loading'));
     if (!(await isStillToPay())) return gateway?.close();
     await follow(order, 'begun');
-    openPage<GatewayEnd>(<PaymentWebview url={url} ahead={gateway} />, {
+    openPage<GatewayEnd>(<PaymentWebview url={url} ahead={gateway} askForNews={askForNews} />, {
       callback: async (end) => {
         if (end === 'cancelled') await follow(order, 'setAside');
         showOutcome(order);

@@ -5,11 +5,12 @@ import { PillButton } from '@/components/PillButton';
 import { Screen } from '@/components/Screen';
 import { ConformationBottomsheet } from '@/components/sheets';
 import { label } from '@/core/LanguageLabels';
+import { MyApp, withLoading } from '@/core/MyApp';
 import { pageQuestion } from '@/core/pageQuestion';
 import { settings } from '@/core/settings';
 import { useBackGuard, useClose } from '@/navigation/hooks';
 import { showSheet } from '@/navigation/RouteGenerator';
-import { openPayPage, type PayPage } from '@/platform/payPage';
+import { openPayPage, openPayWindow, type PayPage } from '@/platform/payPage';
 
 const paymentTitle = () => label('app_str_payment', 'Payment');
 const question = () => ({
@@ -25,13 +26,17 @@ interface PaymentWebviewProps {
   url: string;
   /** The window for the gateway's page, if it was opened before the address was known. */
   ahead?: Window | null;
+  /**
+   * Asked before the gateway's page opens once more: why the member shouldn't pay any more, in words for them, or null.
+   */
+  askForNews?: () => Promise<string | null>;
 }
 
 /**
  * Lies below the gateway's page, which has a window of its own, and closes with it. Afterwards, ask the back end what
  * was paid: neither a success page nor "Cancel" tells for sure.
  */
-export function PaymentWebview({ url, ahead }: PaymentWebviewProps) {
+export function PaymentWebview({ url, ahead, askForNews }: PaymentWebviewProps) {
   const close = useClose<GatewayEnd>();
   const page = useRef<PayPage | null>(null);
   const closeQuestion = useRef<(() => void) | null>(null);
@@ -75,6 +80,15 @@ export function PaymentWebview({ url, ahead }: PaymentWebviewProps) {
     else end(how === 'left' ? 'cancelled' : undefined);
   }
 
+  async function openAgain(): Promise<void> {
+    const gateway = openPayWindow(label('app_str_loading', 'Loading'));
+    const news = askForNews ? await withLoading(askForNews()) : null;
+    if (!news) return open(gateway);
+    gateway?.close();
+    end('cancelled');
+    MyApp.showSnackBar(news);
+  }
+
   const start = useEffectEvent(() => open(ahead));
   useEffect(() => {
     void start();
@@ -98,7 +112,7 @@ export function PaymentWebview({ url, ahead }: PaymentWebviewProps) {
             : label('app_str_payment_no_window', 'The payment page isn’t open.')
         }
       >
-        <PillButton onClick={() => (page.current ? page.current.focus() : void open())}>
+        <PillButton onClick={() => (page.current ? page.current.focus() : void openAgain())}>
           {label('app_str_open_payment_page', 'Open the payment page')}
         </PillButton>
         {!isShown && (

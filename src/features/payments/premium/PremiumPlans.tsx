@@ -88,7 +88,7 @@ export function PremiumPlans() {
     const { payment_upi_link: link, payment_status_up_link: url } = outcome.model;
     if (way === '' && url) {
       await notePlanPayment(id, 'begun');
-      RouteGenerator.newPageWithouName(stack, <PaymentWebview url={url} ahead={gateway} />, {
+      RouteGenerator.newPageWithouName(stack, <PaymentWebview url={url} ahead={gateway} askForNews={askForPlan} />, {
         callback: (end?: GatewayEnd) => void (end === 'cancelled' ? payAnew() : showOutcome()),
       });
     } else if (link) {
@@ -145,6 +145,10 @@ const Current = ({ plan, hasPaidTwice }: { plan: PlanData; hasPaidTwice: boolean
     {hasPaidTwice && <PaidTwice />}
   </>
 );
+
+/** Says so if the member has got a plan meanwhile, from another device. */
+const askForPlan = async (): Promise<string | null> =>
+  (await hasNoPlan()) ? null : label('app_str_has_plan_already', 'You have a plan already.');
 
 interface OfferProps {
   plans: SubscriptionData[];

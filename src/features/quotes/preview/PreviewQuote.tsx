@@ -1,4 +1,6 @@
 import { useState } from 'react';
+import { ask } from '@/api/ask';
+import { getSite } from '@/api/groups';
 import { Fields } from '@/components/Form';
 import { TextBorderFields } from '@/components/fields';
 import { usePictureAddress } from '@/components/pictures/usePictureAddress';
@@ -6,8 +8,9 @@ import { Screen } from '@/components/Screen';
 import { ShareBar } from '@/components/ShareBar';
 import { SocialButton } from '@/components/SocialButton';
 import { useUnsavedChanges } from '@/components/useUnsavedChanges';
+import { globals } from '@/core/globals';
 import { label } from '@/core/LanguageLabels';
-import { act } from '@/core/MyApp';
+import { act, fetchOrTell } from '@/core/MyApp';
 import { isHeldBack } from '@/features/dashboard/shared';
 import { newPostPage } from '@/features/links/shared';
 import { AddNewPostPage } from '@/features/posts';
@@ -30,10 +33,13 @@ export function PreviewQuote({ picture, isPostModerate, ...template }: PreviewQu
   useUnsavedChanges(caption !== shared);
   const { groupId } = template;
 
-  function post(): void {
+  async function post(): Promise<void> {
     if (isHeldBack('post')) return;
     const callback = () => close('posted');
-    if (groupId === 0) {
+    // A friend's link may lead to a template that they have used in their own group.
+    const group = groupId === 0 ? null : await fetchOrTell(() => ask(getSite, { id: String(groupId) }));
+    if (groupId !== 0 && !group) return;
+    if (!group?.data.is_joined_user && group?.data.created_by.id !== globals.userID) {
       newPostPage(rootStack, true, 'image', caption, [picture], callback);
       return;
     }

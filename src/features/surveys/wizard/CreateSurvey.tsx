@@ -1,9 +1,12 @@
 import { useState } from 'react';
+import { ask } from '@/api/ask';
+import { surveyDetails } from '@/api/surveys';
 import { askFirst } from '@/components/dialogs/askFirst';
 import { LoadedPage } from '@/components/LoadedPage';
 import { LoadForm } from '@/components/placeholders/LoadForm';
 import { Screen } from '@/components/Screen';
 import { useLoad } from '@/components/useLoad';
+import { useSendOnce } from '@/components/useSendOnce';
 import { useUnloadQuestion } from '@/components/useUnsavedChanges';
 import { label } from '@/core/LanguageLabels';
 import { MyApp } from '@/core/MyApp';
@@ -47,6 +50,7 @@ interface StepsProps {
 function Steps({ types, draft: start, ...group }: StepsProps) {
   const close = useClose();
   const { draft, change, changeAudience, onTopOf, asksFirst, ...edits } = useSurveyEdits(start);
+  const sendOnce = useSendOnce(start.survey_id, async (id) => (await ask(surveyDetails, { id })).data.title);
   const [typed, setTyped] = useState(NOTHING_TYPED);
   const [step, setStep] = useState(0);
   const { questionList } = draft;
@@ -112,5 +116,5 @@ function Steps({ types, draft: start, ...group }: StepsProps) {
     const now = await latestOf(start);
     return asksFirst(now, publish) ? null : onTopOf(now);
   }
-  return <SurveySummeryPage {...{ draft, latest }} {...group} />;
+  return <SurveySummeryPage {...{ draft, latest, sendOnce }} {...group} />;
 }

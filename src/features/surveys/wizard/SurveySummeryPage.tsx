@@ -5,6 +5,7 @@ import { Picture } from '@/components/Picture';
 import { Screen } from '@/components/Screen';
 import { SocialButton } from '@/components/SocialButton';
 import { TextButton } from '@/components/TextButton';
+import type { useSendOnce } from '@/components/useSendOnce';
 import { useStepStart } from '@/components/useStepStart';
 import { AssetPath } from '@/core/AssetPath';
 import { label } from '@/core/LanguageLabels';
@@ -26,6 +27,7 @@ interface SurveySummeryPageProps {
    * that should stay; `publish` is called once they have answered.
    */
   latest: (publish: () => unknown) => Promise<AddSurveyDetails | null>;
+  sendOnce: ReturnType<typeof useSendOnce>;
   groupName: string;
   groupPicture: string;
 }
@@ -38,7 +40,7 @@ const waitsForClub = (id: string): Promise<boolean> =>
   );
 
 /** The last look at a survey before the group gets it. */
-export function SurveySummeryPage({ draft, latest, groupName, groupPicture }: SurveySummeryPageProps) {
+export function SurveySummeryPage({ draft, latest, sendOnce, groupName, groupPicture }: SurveySummeryPageProps) {
   const openPage = useOpenPage();
   const replace = useReplace();
 
@@ -53,7 +55,10 @@ export function SurveySummeryPage({ draft, latest, groupName, groupPicture }: Su
     act(async () => {
       const survey = await latest(publish);
       if (!survey) return;
-      const surveyId = await saveSurvey(survey);
+      let surveyId = '';
+      await sendOnce(survey.surveyName, async (id) => {
+        surveyId = await saveSurvey({ ...survey, survey_id: id });
+      });
       const isWaiting = await waitsForClub(surveyId);
       replace(<SurveySuccessfullyPublishedPage surveyId={surveyId} draft={survey} isWaiting={isWaiting} />);
     });

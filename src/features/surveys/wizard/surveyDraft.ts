@@ -1,7 +1,5 @@
 import { ask } from '@/api/ask';
 import { getCategory } from '@/api/directory';
-import { isSameText } from '@/api/isSameText';
-import { HasArrivedBefore } from '@/api/sendChange';
 import {
   createUpdateSurvey,
   type SurveyDetails,
@@ -11,7 +9,7 @@ import {
 } from '@/api/surveys';
 import { dayIn, dayOf, today } from '@/core/dates';
 import { Failure } from '@/core/failures';
-import { bit, type Read, whole } from '@/core/record';
+import { bit, whole } from '@/core/record';
 import { editProblem } from '../editProblem';
 import { CLASSIC } from '../formats';
 import { EVERYBODY, type TargetAudience, targetAudienceIn, targetAudienceToSend } from './audience';
@@ -121,17 +119,6 @@ const surveyToSend = (draft: AddSurveyDetails) => ({
   category: draft.surveyType,
 });
 
-/** Saves a survey, and returns its id. If an earlier try has arrived after all, that survey is changed. */
-export async function saveSurvey(draft: AddSurveyDetails): Promise<string> {
-  const send = async (survey: AddSurveyDetails) => (await ask(createUpdateSurvey, surveyToSend(survey))).data.id;
-  try {
-    return await send(draft);
-  } catch (failure) {
-    if (!(failure instanceof HasArrivedBefore)) throw failure;
-    const { id } = (failure.reply as Read<typeof createUpdateSurvey.reply>).data;
-    const { data } = await ask(surveyDetails, { id });
-    // Under another name it may be a survey of its own.
-    if (id !== draft.survey_id && !isSameText(data.title, draft.surveyName)) throw failure;
-    return send({ ...draft, survey_id: id });
-  }
-}
+/** Saves a survey, and returns its id. */
+export const saveSurvey = async (draft: AddSurveyDetails): Promise<string> =>
+  (await ask(createUpdateSurvey, surveyToSend(draft))).data.id;
