@@ -2,6 +2,7 @@ import { Failure } from '@/core/failures';
 import { GivenUp } from '@/core/GivenUp';
 import { globals } from '@/core/globals';
 import { label } from '@/core/LanguageLabels';
+import { overlays } from '@/core/MyApp';
 import { onForgetMember } from '@/core/memberValue';
 import { Refresh } from '@/core/Refresh';
 import { connectionType } from '@/platform/network';
@@ -60,7 +61,10 @@ export class HasArrivedBefore<Reply = unknown> extends Failure {
 }
 
 let unsettled = 0;
-/** Returns how many changes since the start may have been made although they seemed to fail. */
+/**
+ * Returns how many changes since the start may have been made although they seemed to fail. Only those count for which
+ * the member has waited.
+ */
 export const countUnsettled = (): number => unsettled;
 
 interface Doubt<Reply> {
@@ -101,6 +105,7 @@ export async function sendChange<Reply>(
   // Without a connection nothing is sent, so there is no need to warn that it may have arrived.
   const isSent = (await connectionType()) !== 'none';
   if (way === 'unclear' && !isSent) throw new RequestFailed('network');
+  const isAwaited = overlays.value.length > 0;
   try {
     const reply = await send();
     doubts.delete(about);
@@ -113,7 +118,7 @@ export async function sendChange<Reply>(
     // The member has waited once already, so this gets only 8 seconds.
     const late = await withTimeout(8000, look(way)).catch(unlessLeft);
     if (late === undefined || late === 'unclear') {
-      if (isSent) unsettled += 1;
+      if (isSent && isAwaited) unsettled += 1;
       beInDoubt();
     }
     if (!late) throw failure;

@@ -3,10 +3,9 @@ import { isSameText } from '@/api/isSameText';
 import { askWhatStays } from './dialogs/askWhatStays';
 
 const keysOf = Object.keys as <T extends object>(record: T) => (keyof T)[];
-const pick = <T extends object>(from: T, keys: Iterable<keyof T>) =>
-  Object.fromEntries([...keys].map((key) => [key, from[key]])) as Partial<T>;
 const pickFrom = <T extends object>(keys: readonly (keyof T)[], read: (key: keyof T) => unknown) =>
   Object.fromEntries(keys.map((key) => [key, read(key)])) as Partial<T>;
+const pick = <T extends object>(from: T, keys: Iterable<keyof T>) => pickFrom<T>([...keys], (key) => from[key]);
 /** Returns a value as a text, to compare it: lists are new objects in each record, even with the same items. */
 const written = (value: unknown) =>
   JSON.stringify(value, (_, part) => (part instanceof File ? [part.name, part.size, part.lastModified] : part));
@@ -20,6 +19,8 @@ interface Options<T> {
   together?: readonly (readonly (keyof T)[])[];
   /** Lists to which several devices may add. Only what was added or removed here is changed. */
   lists?: readonly (keyof T)[];
+  /** Those of `lists` that can't be empty. If two devices have taken out all between them, the draft's items stay. */
+  required?: readonly (keyof T)[];
   /** Records within the record, as the hours of a day. Only those of their fields are changed that were changed here. */
   records?: readonly (keyof T)[];
 }
@@ -31,9 +32,12 @@ interface Options<T> {
  *   const { draft, change, hasChanges, onTopOf } = useEdits(record);
  *   await ask(saveRecord, onTopOf(await loadRecord()));
  */
-export function useEdits<T extends object>(record: T, { together = [], lists = [], records = [] }: Options<T> = {}) {
+export function useEdits<T extends object>(
+  record: T,
+  { together = [], lists = [], required = [], records = [] }: Options<T> = {},
+) {
   const [edits, setEdits] = useState<Partial<T>>({});
-  /** The same, at once: a save may follow a change before the form is drawn anew. */
+  /** The newest edits. `edits` has them only once the form is drawn anew, and a save may come before that. */
   const latest = useRef(edits);
   /** The fields before their first change. */
   const [before] = useState(() => new Map<keyof T, T[keyof T]>());
@@ -68,7 +72,8 @@ export function useEdits<T extends object>(record: T, { together = [], lists = [
     if (records.includes(key))
       return mergeRecords(now[key] as object, known as object[], draft[key] as object) as T[keyof T];
     if (!lists.includes(key) || isSame(now[key], start)) return draft[key];
-    return mergeLists(now[key] as unknown[], known as unknown[][], draft[key] as unknown[]) as T[keyof T];
+    const merged = mergeLists(now[key] as unknown[], known as unknown[][], draft[key] as unknown[]);
+    return merged.length === 0 && required.includes(key) ? draft[key] : (merged as T[keyof T]);
   }
 
   /** Returns the groups of `together` in which both the member and another device have changed what `tell` tells. */
@@ -78,7 +83,8 @@ export function useEdits<T extends object>(record: T, { together = [], lists = [
     return together.filter(isChanged).filter((keys) => {
       const tries = (sent.get(keys[0]!) ?? []).map((_, index) => pickFrom(keys, (key) => sent.get(key)?.[index]));
       const own = [draftNow(), pickFrom(keys, (key) => before.get(key)), ...tries];
-      return !own.some((one) => isSameText(tell({ ...now, ...one }, keys), tell(now, keys)));
+      const stored = comparedBy(tell(now, keys));
+      return !own.some((one) => isSameText(comparedBy(tell({ ...now, ...one }, keys)), stored));
     });
   }
 
@@ -111,7 +117,8 @@ export function useEdits<T extends object>(record: T, { together = [], lists = [
       const clashes = clashesWith(now, tell);
       const keys = clashes.flat();
       if (keys.length === 0) return false;
-      askWhatStays(clashes.map((group) => tell(now, group)).join(', '), (isReplaced) => {
+      const saved = clashes.map((group) => textIn(tell(now, group))).filter(Boolean);
+      askWhatStays(saved.join(', '), (isReplaced) => {
         // From here on, the other device's values count as known.
         if (isReplaced) noteSent(now, keys);
         else change(pick(now, keys));
@@ -130,7 +137,11 @@ export function useEdits<T extends object>(record: T, { together = [], lists = [
 }
 
 type Group<T> = readonly (keyof T)[];
-type Tell<T> = (record: T, group: Group<T>) => string;
+/** What members read of a group of fields. `by` compares it, where the back end may write the same in other ways. */
+export type Told = string | { text: string; by: string };
+type Tell<T> = (record: T, group: Group<T>) => Told;
+const textIn = (told: Told) => (typeof told === 'string' ? told : told.text);
+const comparedBy = (told: Told) => (typeof told === 'string' ? told : told.by);
 
 /** Returns the record as the back end has it `now`, with the fields in which the `draft` differs from any `known` one. */
 function mergeRecords<Value extends object>(now: Value, known: readonly Value[], draft: Value): Value {

@@ -1,6 +1,6 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { Refused } from '@/api/ask';
-import { MyApp, messages } from '@/core/MyApp';
+import { MyApp } from '@/core/MyApp';
 import type { Json } from '@/core/record';
 import { useIsInUse } from '@/navigation/hooks';
 import { useAfterDoubt } from './useAfterDoubt';
@@ -13,6 +13,8 @@ export interface Loaded<T> {
   failure: unknown;
   /** Loads the data anew. The old data stays until the reply has come, or failed to come; the promise ends then. */
   reload: () => Promise<void>;
+  /** As `reload`, for the app itself, as after a success: a failure isn't told. */
+  renew: () => Promise<void>;
   /** Replaces the data, as after a change whose reply has the new values. */
   setData: (data: T) => void;
 }
@@ -52,15 +54,15 @@ export function useLoad<T>(key: Json, load: () => Promise<T>, { stored }: Option
         if (!isWanted()) return;
         setState((before) => ({ ...before, isLoading: false, failure }));
         // With old data on view, only this message tells of the failure. On a covered page, nobody would know what the
-        // message is about. And after a success, members would take the failure for that of what they have just done.
-        const isAfterSuccess = messages.value.some(({ stays }) => stays);
-        if (latest.current.hasData && !isQuiet && isInUse() && !isAfterSuccess) MyApp.showFailure(failure);
+        // message is about.
+        if (latest.current.hasData && !isQuiet && isInUse()) MyApp.showFailure(failure);
       }
     },
     [isInUse],
   );
   const reload = useCallback(() => fetch(false), [fetch]);
-  useAfterDoubt(() => fetch(true));
+  const renew = useCallback(() => fetch(true), [fetch]);
+  useAfterDoubt(renew);
 
   const identity = JSON.stringify(key);
   // biome-ignore lint/correctness/useExhaustiveDependencies: another key is another question
@@ -84,5 +86,5 @@ export function useLoad<T>(key: Json, load: () => Promise<T>, { stored }: Option
     latest.current.question += 1;
     setState({ data, isLoading: false, failure: null });
   }, []);
-  return { ...state, reload, setData };
+  return { ...state, reload, renew, setData };
 }

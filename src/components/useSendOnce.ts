@@ -18,7 +18,7 @@ export function useSendOnce(id: string, titleOf: (id: string) => Promise<string>
       const { id: arrived } = (failure.reply as { data: { id: string } }).data;
       const itsTitle = await titleOf(arrived);
       // It may be another record, which the member left unfinished.
-      if (!made.titles.some((one) => isSameText(itsTitle, one))) throw failure;
+      if (arrived !== made.id && !made.titles.some((one) => isSameText(itsTitle, one))) throw failure;
       made.id = arrived;
       await send(arrived);
     }

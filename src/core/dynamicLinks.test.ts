@@ -20,4 +20,10 @@ test.each([
   expect(await longLink(await generateDynamicLinks('https://club.example/long'))).toBe('https://club.example/long');
   expect(made).toMatchObject([{ dynamicLinkInfo: { domainUriPrefix: `${prefix}/` } }]);
   expect(await longLink('https://else.example/x7')).toBe('https://else.example/x7');
+
+  // The service doesn't know this one, which is no reason to blame the connection.
+  backend().fetch = async () => new Response('Not found', { status: 404 });
+  expect(await longLink(`${prefix}/old`)).toBe(`${prefix}/old`);
+  backend().fetch = async () => new Response('', { status: 503 });
+  await expect(longLink(`${prefix}/x7`)).rejects.toThrow('No connection');
 });

@@ -68,7 +68,9 @@ export async function longLink(link: string): Promise<string> {
 /** Asks the service. Null if no usable answer comes in time. */
 async function ask(address: string, request: RequestInit, timeout = TIMEOUT): Promise<Record<string, unknown> | null> {
   const headers = { accept: 'application/json', 'content-type': 'application/json' };
-  const reply = fetch(address, { ...request, headers }).then((response) => (response.ok ? response.json() : null));
+  // A refusal is an answer, too: the service doesn't know the link.
+  const read = (response: Response) => (response.ok ? response.json() : response.status < 500 ? {} : null);
+  const reply = fetch(address, { ...request, headers }).then(read);
   // No signal ends this request: phones send it by their own HTTP, which ignores signals.
   const answer: unknown = await withTimeout(timeout, reply).catch(() => null);
   return isObject(answer) ? answer : null;

@@ -6,8 +6,8 @@ import { AlertDialog } from './AlertDialog';
 const MOST_LETTERS = 200;
 
 /**
- * Says what another device has saved while the member changed the same, and calls `onAnswer` with whether they want to
- * replace it. Going back leaves the question open.
+ * Shows what another device has `saved` while the member changed the same, and asks whether to replace that. `onAnswer`
+ * isn't called if they go back.
  */
 export function askWhatStays(saved: string, onAnswer: (isReplaced: boolean) => unknown): void {
   const answer = (isReplaced: boolean) => () => {
@@ -22,10 +22,12 @@ export function askWhatStays(saved: string, onAnswer: (isReplaced: boolean) => u
         { text: label('app_str_replace', 'Replace'), run: answer(true), destructive: true },
       ]}
     >
-      {label(
-        'app_str_replace_other_change',
-        'Another device has changed this meanwhile: {saved}. Replace that?',
-      ).replace('{saved}', () => shown)}
+      {saved === ''
+        ? label('app_str_replace_other_removal', 'Another device has emptied this meanwhile. Replace that?')
+        : label(
+            'app_str_replace_other_change',
+            'Another device has changed this meanwhile: {saved}. Replace that?',
+          ).replace('{saved}', () => shown)}
     </AlertDialog>,
   );
 }

@@ -11,7 +11,14 @@ import {
   PremiumPlanShimmer,
 } from './placeholders';
 
-const page = { data: null, failure: null, isLoading: true, reload: async () => {}, setData: () => {} };
+const page = {
+  data: null,
+  failure: null,
+  isLoading: true,
+  reload: async () => {},
+  renew: async () => {},
+  setData: () => {},
+};
 
 export const pages = {
   ChatPageLoadingShimmer,

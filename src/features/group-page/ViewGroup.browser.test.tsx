@@ -166,6 +166,7 @@ test('a group that does not open can be asked for again, and one that is gone sa
   await button('Retry').click();
   await expect.element(page.getByRole('heading', { name: 'Sunday Walkers' })).toBeVisible();
 
+  // Once gone, the page asks once more, together with the list below.
   backend().trouble('getSite', { body: { status: 0, message: 'This group has been closed.' }, times: 3 });
   await open(ASHA, SCHOOL);
   await expect.element(page.getByText('This group has been closed.')).toBeVisible();

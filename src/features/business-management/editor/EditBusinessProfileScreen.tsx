@@ -58,7 +58,10 @@ export function EditBusinessProfileScreen({ businessData, onChange }: EditBusine
     location.current!.querySelector('h2')!.focus({ preventScroll: true });
   }
 
-  /** Whether the business has a category, which another device may have chosen. */
+  /**
+   * Whether the business has a category, which another device may have chosen. Null if the back end doesn't tell, or the
+   * member goes back instead of waiting.
+   */
   async function hasCategory(): Promise<boolean | null> {
     if (business.category_hierarchy.length > 0) return true;
     const now = await fetchOrTell(saved.stored);
@@ -67,9 +70,9 @@ export function EditBusinessProfileScreen({ businessData, onChange }: EditBusine
   }
 
   async function check(): Promise<unknown> {
-    const isSorted = await hasCategory();
-    if (isSorted === null) return;
-    if (!isSorted) {
+    const isCategorised = await hasCategory();
+    if (isCategorised === null) return;
+    if (!isCategorised) {
       void mediumHaptic();
       MyApp.showSnackBar(label('app_str_marketplace_select_category', 'Please select a category'));
       categories.current!.scrollIntoView();

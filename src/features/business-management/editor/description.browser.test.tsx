@@ -1,7 +1,8 @@
 import { expect, test } from 'vitest';
 import { render } from 'vitest-browser-react';
 import { HtmlText } from '@/components/html/HtmlText';
-import { descriptionToSend, plainText } from './description';
+import { plainText } from '@/core/plainText';
+import { descriptionToSend } from './description';
 
 test.each([
   ['Sarees & shawls\nOpen daily', true],

@@ -1,10 +1,11 @@
 import type { BusinessDataList } from '@/api/businesses';
 import type { SaveBusinessReq } from '@/api/businessManagement';
 import type { Address } from '@/components/pincode';
+import { plainText } from '@/core/plainText';
 import { namesIn, textOf } from '@/core/record';
 import { rowsOf } from '../fields/entries';
 import { type Links, linksOf } from '../fields/SocialLinks';
-import { descriptionToSend, plainText } from './description';
+import { descriptionToSend } from './description';
 import { type Week, weekOf, workingHours } from './hours';
 
 /** The texts of the form, by the wire's keys. */

@@ -39,7 +39,7 @@ export function useBusinessDraft(business: BusinessDataList) {
     isUnsaved: (...keys: (keyof SaveBusinessReq)[]) => keys.some((key) => unsaved.includes(key)),
     hasChanges,
     /** As that of `useEdits`, for the address and the description. */
-    asksFirst: (now: BusinessDataList, save: () => unknown) => asksFirst(draftOf(now), toldOf, save),
+    asksFirst: (now: BusinessDataList, save: () => unknown) => asksFirst(located(now), toldOf, save),
     /** Whether the form has the phone's position, which nobody has chosen. */
     isWherePhoneIs: !positionOf(business) && isAsFound,
     /** Returns the business as it is `now` with the member's changes, and with the phone's position if `isHere`. */

@@ -1,5 +1,6 @@
 import type { EventDetailsData, EventOrganizers } from '@/api/events';
 import { choicesOf, type Option, type Problem } from '@/components/fields';
+import type { Told } from '@/components/useEdits';
 import { choiceText } from '@/core/choiceText';
 import { dateText, dayOf, timeText } from '@/core/dates';
 import { label } from '@/core/LanguageLabels';
@@ -144,10 +145,6 @@ export function draftOf(event: EventDetailsData): EventDraft {
   };
 }
 
-/**
- * Fields that only make sense together: what the event costs, where it takes place, and when. The description is here,
- * too: two devices may each have added something to it.
- */
 const DESCRIPTION = ['description'] as const;
 const PRICE = ['event_type', 'event_price'] as const;
 const PLACE = [
@@ -164,17 +161,26 @@ const SCHEDULE = [
   ...(['event_repeat', 'start_date', 'start_time', 'end_date', 'end_time', 'event_end_date'] as const),
   ...(['timezone_id', 'timezoneName'] as const),
 ];
+/**
+ * Fields that are saved together: what the event costs, where it takes place, and when. The description is a group of
+ * its own, so that the member is asked if another device has changed it, too.
+ */
 export const TOGETHER = [DESCRIPTION, PRICE, PLACE, SCHEDULE];
 
 /** Says what an event has in a group of `TOGETHER`: its description, its price, its place, or when it takes place. */
-export function toldOf(event: EventDraft, group: readonly unknown[]): string {
+export function toldOf(event: EventDraft, group: readonly unknown[]): Told {
   if (group === DESCRIPTION) return event.description;
   if (group === PRICE) {
-    return event.event_type === 'free' ? label('app_str_free', 'Free') : `₹ ${plainPrice(event.event_price)}`;
+    const price = plainPrice(event.event_price);
+    return event.event_type === 'free'
+      ? label('app_str_free', 'Free')
+      : { text: `₹ ${price}`, by: String(Number(price)) };
   }
   if (group === PLACE) {
     if (event.event_nature === 'online') return label('app_str_online', 'Online');
-    return [event.event_location, event.street_address, event.locationName].filter(Boolean).join(', ');
+    const venue = [event.event_location, event.street_address].filter(Boolean).join(', ');
+    // The search names a place in other words than the stored event.
+    return { text: [venue, event.locationName].filter(Boolean).join(', '), by: `${venue} ${event.location_id}` };
   }
   const moment = (day: string, time: string) => `${dateText(day)} ${timeText(time)}`.trim();
   // The name of a chosen zone ends with its distance from Greenwich.

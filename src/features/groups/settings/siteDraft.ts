@@ -66,8 +66,8 @@ export const siteToSend = (id: string, draft: SiteDraft) => ({
 });
 
 /**
- * Values that belong together: a street and its town, the code and its question. The description is here, too: two
- * devices may each have added something to it.
+ * Values that are saved together: a street and its town, the code and its question. The description is a group of its
+ * own, so that the member is asked if another device has changed it, too.
  */
 export const TOGETHER = [
   ['streetAddress', 'place'],
@@ -78,7 +78,9 @@ export const TOGETHER = [
 /** Returns what members read of a group of `TOGETHER`. */
 export function toldOf(site: SiteDraft, [first]: readonly (keyof SiteDraft)[]): string {
   if (first === 'groupDescription') return site.groupDescription;
-  return first === 'streetAddress' ? `${site.streetAddress} ${site.place.pincode}`.trim() : site.extraFieldLabel;
+  if (first === 'streetAddress') return `${site.streetAddress} ${site.place.pincode}`.trim();
+  const state = site.isSecurityCode ? label('app_str_yes', 'Yes') : label('app_str_no', 'No');
+  return `${label('app_str_security_code', 'Security Code')}: ${[state, site.extraFieldLabel].filter(Boolean).join(', ')}`;
 }
 
 /**

@@ -26,6 +26,7 @@ export function JobForm({ title, submitText, start, onSaved }: JobFormProps) {
   const { draft, change, hasChanges, onTopOf, asksFirst } = useEdits(start, {
     together: [['address', 'location_id'], ['description']],
     lists: ['skills', 'degrees'],
+    required: ['skills'],
   });
   const pictures = useStoredPictures(draft.picture === '' ? [] : [draft.picture]);
   useUnsavedChanges(hasChanges);
@@ -39,9 +40,7 @@ export function JobForm({ title, submitText, start, onSaved }: JobFormProps) {
       await sendOnce(draft.title, async (id) => {
         const stored = id === '' ? start : await load(id);
         if (asksFirst(stored, toldOf, save)) return;
-        const merged = onTopOf(stored);
-        // Two devices may each have taken out what the other one has left.
-        const job = { ...merged, skills: merged.skills.length > 0 ? merged.skills : draft.skills };
+        const job = onTopOf(stored);
         const [picture] = await pictures.files([job.picture]);
         await ask(createUpdateJob, { ...jobToSend(job), image_url: picture! });
         onSaved();

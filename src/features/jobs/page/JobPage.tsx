@@ -38,7 +38,7 @@ export function JobPage({ page, job, siteId, referenceBy = '', onChange }: JobPa
   const openPage = useOpenPage();
   const isOwn = job.user.id === globals.userID;
   const showEdited = () => {
-    void page.reload();
+    void page.renew();
     onChange?.();
   };
   async function edit(): Promise<void> {

@@ -1,5 +1,7 @@
 import { MapPin, Star } from 'lucide-react';
+import { useEffect } from 'react';
 import type { AdDetails } from '@/api/marketplace';
+import { doubtRefresh } from '@/api/sendChange';
 import { OutOfDate } from '@/components/OutOfDate';
 import { Picture } from '@/components/Picture';
 import { OverBlurred } from '@/components/pictures/OverBlurred';
@@ -26,6 +28,10 @@ export function AdPage({ page, ad: loaded }: AdPageProps) {
   const ad = useAd(loaded);
   const { name, address, price, descriptions, advertisement_images } = ad;
   const isOwn = ad.user_id === globals.userID;
+  // The list that led here may still offer the ad. It loads anew once it is in use again.
+  useEffect(() => {
+    if (ad.is_closed) doubtRefresh.raise();
+  }, [ad.is_closed]);
   return (
     <Screen title={name} actions={isOwn && !ad.is_closed && <OwnerButtons ad={ad} />}>
       <OutOfDate page={page} />

@@ -72,7 +72,7 @@ async function askOwner(ad: AdDetails, page: InterestProps['page']): Promise<voi
     close();
     MyApp.showSuccess(label('app_str_ad_enquiry_sent', 'Ad enquiry has been sent successfully'), 'toast');
     // The ad now has a thread, which only loading it anew tells.
-    void page.reload();
+    void page.renew();
   }
   const close = showDialog(
     <DialogWithTextfield

@@ -1,4 +1,5 @@
 import type { NewsDetails } from '@/api/news';
+import { plainText } from '@/core/plainText';
 import { bit, namesIn } from '@/core/record';
 
 export interface NewsDraft {
@@ -58,4 +59,4 @@ export const newsToSend = (draft: NewsDraft) => ({
 
 /** Returns the headline, or the description without its HTML. */
 export const toldOf = ({ headline, description }: NewsDraft, [field]: readonly string[]): string =>
-  field === 'headline' ? headline : (new DOMParser().parseFromString(description, 'text/html').body.textContent ?? '');
+  field === 'headline' ? headline : plainText(description);

@@ -78,8 +78,7 @@ export function AddNewPostPage(props: AddNewPostPageProps) {
     const now = draftOf(await orRenew(loadPost(id)));
     if (asksFirst(now, ({ text }) => text, submit)) return null;
     for (const picture of draft.pictures) known.add(picture);
-    const latest = onTopOf({ ...now, pictures: await recognised(now.pictures, [...known], pictures.files) });
-    return latest;
+    return onTopOf({ ...now, pictures: await recognised(now.pictures, [...known], pictures.files) });
   }
   async function submit(): Promise<void> {
     if (isEmpty(draft)) return;

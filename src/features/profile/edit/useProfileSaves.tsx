@@ -31,7 +31,10 @@ export function useProfileSaves(profile: UserProfileData) {
   const [start, setStart] = useState(() => draftOf(profile));
   const { draft, change, onTopOf, forget, ...edits } = useEdits(start, { together: TOGETHER });
   const jobDetails = useLoad(null, loadJobDetails);
-  const details = useEdits(jobDetails.data ?? detailsOf(), { lists: ['skills', 'degrees', 'locations'] });
+  const details = useEdits(jobDetails.data ?? detailsOf(), {
+    lists: ['skills', 'degrees', 'locations'],
+    required: ['skills', 'degrees', 'locations'],
+  });
   useUnsavedChanges(edits.hasChanges || details.hasChanges, saved);
 
   // After a lost reply the profile is loaded anew. The form then shows that, with the member's changes.
@@ -59,15 +62,7 @@ export function useProfileSaves(profile: UserProfileData) {
   }
 
   async function saveDetails(): Promise<void> {
-    const merged = details.onTopOf(await loadJobDetails());
-    // Two devices may each have taken out what the other one has left, and all three are needed.
-    const { skills, degrees, locations } = details.draft;
-    const sent = {
-      ...merged,
-      skills: merged.skills.length > 0 ? merged.skills : skills,
-      degrees: merged.degrees.length > 0 ? merged.degrees : degrees,
-      locations: merged.locations.length > 0 ? merged.locations : locations,
-    };
+    const sent = details.onTopOf(await loadJobDetails());
     await saveJobDetails(sent);
     jobDetails.setData(await loadJobDetails().catch(() => sent));
     details.forget();

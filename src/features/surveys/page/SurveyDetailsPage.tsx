@@ -35,7 +35,7 @@ export function SurveyDetailsPage({ surveyId, title = '' }: SurveyDetailsPagePro
   const name = survey?.title ?? title;
   const present = isRefused(page) ? null : survey;
   const showChanges = () => {
-    void page.reload();
+    void page.renew();
     surveysRefresh.raise();
   };
   return (
