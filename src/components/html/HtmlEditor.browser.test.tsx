@@ -101,6 +101,22 @@ test('a letter has no limit, and each step can be undone where it was made, its 
   expect(html()).toBe('');
 });
 
+test('a letter that was emptied first comes back as it was, and goes on from there', async () => {
+  const letter = '<table border="1"><tbody><tr><td>Day</td></tr></tbody></table><p>Bye</p>';
+  const { text, html, editor } = await openEditor(letter, { isLetter: true });
+  editor.current!.clear();
+  editor.current!.undo();
+  expect(html()).toBe(letter);
+  await text.getByText('Bye').click();
+  await userEvent.keyboard('{End}');
+  await cdp().send('Input.insertText', { text: ', all' });
+  await expect.poll(html).toBe(letter.replace('Bye', 'Bye, all'));
+  editor.current!.undo();
+  expect(html()).toBe(letter);
+  editor.current!.redo();
+  expect(html()).toBe(letter.replace('Bye', 'Bye, all'));
+});
+
 test('keys pressed beside the text undo and redo whole steps', async () => {
   const { screen, text, html } = await openEditor();
   await text.click();

@@ -98,10 +98,27 @@ export function HtmlEditor({ ref, onChange, ...props }: HtmlEditorProps) {
   );
 }
 
+interface Place {
+  path: number | number[];
+  offset: number | number[];
+}
 interface Step {
+  /** The text, as HTML. */
+  content: string;
   /** Where the selection starts and ends. */
-  s: unknown;
-  e: unknown;
+  s: Place;
+  e: Place;
+}
+
+/** Returns the place before the first letter of a text. */
+function firstPlaceIn(content: string): Place {
+  const { body } = new DOMParser().parseFromString(content, 'text/html');
+  const path: number[] = [];
+  let node = document.createTreeWalker(body, NodeFilter.SHOW_TEXT).nextNode();
+  for (; node?.parentNode && node !== body; node = node.parentNode) {
+    path.unshift([...node.parentNode.childNodes].indexOf(node as ChildNode));
+  }
+  return { path, offset: 0 };
 }
 
 /**
@@ -116,6 +133,10 @@ function undoInPlace({ $: { history } }: Editor): void {
     const [steps] = Object.values(history.getRootStack()) as unknown as [{ value: Step[] }];
     const [start, change] = steps.value;
     if (start && change) Object.assign(start, { s: change.s, e: change.e });
+    for (const step of steps.value) {
+      // The editor notes lists of offsets where it knows no place. The top may be a table, where it would add a line.
+      if (Array.isArray(step.s.offset)) step.s = step.e = firstPlaceIn(step.content);
+    }
     undo();
   };
 }

@@ -11,7 +11,10 @@ import { DAYS } from './hours';
 const toldOf = (
   { address, latitude, longitude, description }: ReturnType<typeof draftOf>,
   [first]: readonly string[],
-) => (first === 'description' ? description : address || `${latitude}, ${longitude}`);
+) =>
+  first === 'description'
+    ? description
+    : { text: address || `${latitude}, ${longitude}`, by: `${address} ${Number(latitude)} ${Number(longitude)}` };
 
 /** The member's changes that only Save will save. A business without a position gets that of the phone. */
 export function useBusinessDraft(business: BusinessDataList) {
