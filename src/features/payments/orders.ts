@@ -10,6 +10,7 @@ import {
   sendPaygPaymentResponseForEvent,
   sendPaygPaymentResponseForGroup,
 } from '@/api/payments';
+import { doubtRefresh } from '@/api/sendChange';
 import { RequestFailed, SHORT_WAIT } from '@/api/transport';
 import { begunPayments, noteBegun, noteEnded } from '@/core/begunPayments';
 import { Failure, failureText } from '@/core/failures';
@@ -172,8 +173,8 @@ export async function orderToShow(purchase: Purchase, latest?: Order, doubtful =
     followed.find(({ order_id, previous }) => order_id === '' && previous !== last?.order_id);
   const lastElsewhere = lastHere ? null : last;
   // An event is paid for only once, a group any number of times.
-  const isWanted = purchase.type === 'event' || lastElsewhere?.order_id === doubtful;
-  const isPaidFor = lastElsewhere && isWanted && stateOf(lastElsewhere) === 'paid';
+  const countsElsewhere = purchase.type === 'event' || lastElsewhere?.order_id === doubtful;
+  const isPaidFor = lastElsewhere && countsElsewhere && stateOf(lastElsewhere) === 'paid';
   const isBeingPaid = lastElsewhere && stateOf(lastElsewhere) === 'pending' && !isUntouched(lastElsewhere);
   if (isPaidFor || isBeingPaid) begun.push(lastElsewhere);
 
@@ -222,15 +223,16 @@ export async function orderToShow(purchase: Purchase, latest?: Order, doubtful =
 }
 
 /**
- * Returns payments for an event that have arrived besides the one with which the member has joined. If they have joined
- * it `freely`, as it costs nothing by now, those are all. The app tells the member of them, since nobody else does. Of other devices, it finds the last order, and those right before the orders
- * of this one.
+ * Returns payments for an event that have arrived besides the one with which the member has joined; all of them if they
+ * have joined `freely`, as it costs nothing by now. Nobody else tells the member of these. Of payments on other devices,
+ * this finds the last one, and those right before the ones on this device.
  */
 export async function extraPayments(event: Pick<Purchase, 'id' | 'amount'>, freely = false): Promise<Order[]> {
   const purchase: Purchase = { ...event, type: 'event' };
   const made = (await followedOrders(purchase)).filter(({ stage }) => stage !== 'opened');
   if (made.length === 0) return [];
-  const before = made.map(({ previous }) => readOrder({ order_id: previous, transaction_amount: event.amount }));
+  // The back end tells no amounts of these. The price was most likely that of the order right after.
+  const before = made.map(({ previous: order_id, transaction_amount }) => readOrder({ order_id, transaction_amount }));
   for (const order of [await lastOrder(purchase), ...before]) {
     if (order && order.order_id !== '' && !made.some(({ order_id }) => order_id === order.order_id)) made.push(order);
   }
@@ -270,9 +272,21 @@ async function setUsed(purchase: Purchase): Promise<void> {
   }
 }
 
+/** What is paid for on open checkouts. */
+const openCheckouts = new Set<Pick<Purchase, 'type' | 'id'>>();
+
+/** Call this while a checkout tells the member of its payments by itself. Returns the function that ends this. */
+export function checkoutInUse(purchase: Pick<Purchase, 'type' | 'id'>): () => void {
+  openCheckouts.add(purchase);
+  return () => {
+    openCheckouts.delete(purchase);
+  };
+}
+
 /**
  * Joins the events that the member has paid for on this device without coming back to the app, and tells them so. Such
- * members believe that they are expected there, and have no reason to open the event again.
+ * members believe that they are expected there, and have no reason to open the event again. Leaves out events whose
+ * checkout is in use.
  */
 export async function joinPaidEvents(): Promise<void> {
   const noted = (await begunPayments({ type: 'event', id: '' })).filter(([, known]) => !isOver(readOrder(known)));
@@ -280,6 +294,7 @@ export async function joinPaidEvents(): Promise<void> {
   const refused: string[] = [];
   const failed: string[] = [];
   for (const id of new Set(noted.map(([name]) => name.split('/')[0]!))) {
+    if ([...openCheckouts].some((purchase) => purchase.type === 'event' && purchase.id === id)) continue;
     let title = '';
     try {
       const event = await loadEvent(id);
@@ -295,7 +310,11 @@ export async function joinPaidEvents(): Promise<void> {
       await setUsed({ type: 'event', id, amount: '' });
     }
   }
-  if (failed.length > 0) MyApp.showSuccess(failedPaymentText(failed.join(', ')));
+  if (failed.length > 0) {
+    MyApp.showSuccess(failedPaymentText(failed.join(', ')));
+    // If the event's page is open, it still says that the payment hasn't arrived yet.
+    doubtRefresh.raise();
+  }
   if (refused.length > 0) {
     const text = 'Your payment for “{event}” has arrived, but too late to join. Please ask the organisers.';
     MyApp.showSuccess(label('app_str_event_paid_too_late', text).replace('{event}', () => refused.join(', ')));
@@ -322,7 +341,6 @@ export async function register(purchase: Purchase, order: Order): Promise<void> 
       if (failure instanceof RequestFailed && failure.kind === 'timeout') throw failure;
     });
     await join(purchase, order);
-    await followOrder(purchase, { ...order, stage: 'used' });
     changeEvent(purchase.id, { isUserAttendees: true });
   } finally {
     // If the member has gone back to the event by now, they aren't asked to pay again.
@@ -339,10 +357,7 @@ export async function refusalToJoin(purchase: Purchase, order: Order): Promise<s
     await register(purchase, order);
     return '';
   } catch (failure) {
-    if (!(failure instanceof Refused)) return '';
-    // They may have joined with another payment, on another device.
-    const now = await loadEvent(purchase.id).catch(() => null);
-    return now?.isUserAttendees ? '' : failureText(failure);
+    return failure instanceof Refused ? failureText(failure) : '';
   }
 }
 
@@ -370,15 +385,25 @@ async function notePayment({ id }: Purchase, order: Order): Promise<void> {
   });
 }
 
-const join = ({ id }: Purchase, { payment_transaction_id, transaction_amount }: Order) =>
-  ask(automatic(joinEvent), {
-    status: 'joined',
-    event_id: id,
-    payment_transaction_id,
-    amount: transaction_amount,
-    payment_status: 'success',
-    ...position(),
-  });
+/** Joins an event with what has been paid. Does nothing if the member has joined already. */
+async function join(purchase: Purchase, order: Order): Promise<void> {
+  try {
+    await ask(automatic(joinEvent), {
+      status: 'joined',
+      event_id: purchase.id,
+      payment_transaction_id: order.payment_transaction_id,
+      amount: order.transaction_amount,
+      payment_status: 'success',
+      ...position(),
+    });
+    await followOrder(purchase, { ...order, stage: 'used' });
+  } catch (failure) {
+    if (!(failure instanceof Refused)) throw failure;
+    // They may have joined on another device, or the event's page has joined it at the same time.
+    const now = await loadEvent(purchase.id).catch(unlessGivenUp);
+    if (!now?.isUserAttendees) throw failure;
+  }
+}
 
 /** The last known position: a member who has paid doesn't wait for a new one. */
 const position = () => ({ latitude: globals.currentLatitude, longitude: globals.currentLongitude });

@@ -13,6 +13,7 @@ import { signInNext } from '@/testing/nextMember';
 import { button, toldText } from '@/testing/openPage';
 import { holdReply, loseReply } from '@/testing/replies';
 import { showStack } from '@/testing/showStack';
+import { eventsSeed } from '../../../backend/data/events';
 import { type Outcome, paymentsSeed } from '../../../backend/data/payments';
 import { RecurringPayScreen } from '../collections';
 import { PaymentSelection, TransactionReciept } from '.';
@@ -111,6 +112,18 @@ test('a payment that the bank declines after all shows as failed', async () => {
   settle('declined');
   await vi.advanceTimersByTimeAsync(10_000);
   await sees('Your payment is failed');
+});
+
+test('who comes back to the app sees at once that a payment has failed, and isn’t told again', async () => {
+  await open('event');
+  payInApp('submitted', 'submitted');
+  await button('Sample Pay').click();
+  await sees('Your payment is under processing');
+  settle('declined');
+  document.dispatchEvent(new Event('visibilitychange'));
+  await sees('Your payment is failed');
+  rootStack.back();
+  expect(await registerIfPaid({ id: '2', amount: '250' })).toBe(null);
 });
 
 test('a payment that failed for sure isn’t reported, and can be tried again', async () => {
@@ -329,6 +342,33 @@ test('who has paid for an event and closed the app is joined, and told so, when 
   expect(toldText()).toBe('');
 });
 
+test('who comes back from paying reads the outcome on the checkout alone, and is joined once', async () => {
+  await open('event');
+  const leaveGateway = playGateway();
+  await button('PAY').click();
+  await expect.element(button('Open the payment page')).toBeVisible();
+  settle('paid');
+  await joinPaidEvents();
+  expect(sent()).toEqual([]);
+  leaveGateway('reached');
+  await sees('Payment Successful');
+  await joinPaidEvents();
+  expect(sent().filter((operation) => operation === 'joinEvent')).toHaveLength(1);
+  expect(toldText()).toBe('');
+});
+
+test('a payment that arrives once the member has joined otherwise isn’t told as too late', async () => {
+  await open('event');
+  playGateway();
+  await button('PAY').click();
+  await expect.element(button('Open the payment page')).toBeVisible();
+  rootStack.reset(<p>Home</p>);
+  settle('paid');
+  backend().store.of(eventsSeed).find(2)!.guests.push({ member: 2, joined: '2026-01-01', attendance: 0 });
+  expect(await registerIfPaid({ id: '2', amount: '250' })).toBe('paid');
+  expect(sent().at(-1)).toBe('joinEvent');
+});
+
 test('a payment for an event that hasn’t arrived is asked for before another can be made', async () => {
   vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'], shouldAdvanceTime: true });
   await open('event');
@@ -407,6 +447,8 @@ test('a payment that another phone makes at the same time is told on both', asyn
   expect(await extra()).toEqual([]);
   backend().store.of(paymentsSeed).settle(Number(first), 'paid', 'UPI');
   expect(await extra()).toEqual([first]);
+  const atNewPrice = await extraPayments({ id: '2', amount: '300' });
+  expect(atNewPrice[0]!.transaction_amount).toBe('250');
   const last = orderElsewhere();
   settle('paid');
   expect(await extra()).toEqual([last, first]);

@@ -6,9 +6,11 @@ import { MyApp } from '@/core/MyApp';
 import { forgetMember } from '@/core/memberValue';
 import { Pref } from '@/core/Pref';
 import { spoken } from '@/core/spoken';
+import { joinPaidEvents } from '@/features/payments/shared';
 import { rootStack } from '@/navigation/PageStack';
 import { download } from '@/platform/download';
 import { locationService } from '@/platform/location';
+import { openPayPage, type PayPageEnd } from '@/platform/payPage';
 import { payByUpi } from '@/platform/upi';
 import { sent, signInAs, startBackend } from '@/testing/backend';
 import { button, toldText } from '@/testing/openPage';
@@ -20,6 +22,7 @@ import { paymentsSeed } from '../../../../backend/data/payments';
 import { EventDetails } from '..';
 
 vi.mock('@/platform/download', { spy: true });
+vi.mock('@/platform/payPage', { spy: true });
 vi.mock('@/platform/upi', { spy: true });
 
 const ASHA = 1;
@@ -219,6 +222,32 @@ test('nobody pays for an event that has moved, become free or begun since its ch
   expect(payByUpi).not.toHaveBeenCalled();
 });
 
+test('who has cancelled a payment sees what has changed about the event before they pay after all', async () => {
+  const { fields } = backend().store.of(eventsSeed).find(2)!;
+  const before = { ...fields };
+  for (const [end, next, last] of [
+    ['closed', 'Continue', 'Open the payment page'],
+    ['left', 'Pay 250 ₹', 'Sample Pay'],
+  ] as const) {
+    await open(2);
+    await button('Join Event - ₹ 250').click();
+    const ended = Promise.resolve<PayPageEnd>(end);
+    vi.mocked(openPayPage).mockReturnValueOnce({ ended, focus: () => {}, close: () => {} });
+    await button('PAY').click();
+    await expect.element(button(next)).toBeVisible();
+    fields.event_location = 'Hill station';
+    vi.setSystemTime(Date.now() + 60_000);
+    await button(next).click();
+    await button(last).click();
+    await expect.poll(() => rootStack.present.length).toBe(2);
+    await expect.poll(toldText).toContain('This event has changed.');
+    vi.useRealTimers();
+    Object.assign(fields, before);
+    MyApp.hideMessage();
+  }
+  expect(payByUpi).not.toHaveBeenCalled();
+});
+
 test('who has paid for an event that is full reads what to do', async () => {
   const full = { body: { status: 0, message: 'This event is full.' } };
   backend().trouble('joinEvent', full);
@@ -245,7 +274,13 @@ test('while a payment is on its way, the page says so, and who has paid joins', 
   const note = page.getByText('Your payment hasn’t arrived yet.');
   await open(2);
   await expect.element(note).toBeVisible();
+  settle(id, 'declined', 'UPI');
+  await joinPaidEvents();
+  expect(toldText()).toContain('has failed, so you haven’t joined.');
+  await expect.element(note).not.toBeInTheDocument();
+
   settle(id, 'paid', 'UPI');
+  await noteBegun({ type: 'event', id: `2/${id}` }, { order_id: String(id) });
   await open(2);
   await expect.element(page.getByText('You are joined this event')).toBeVisible();
   expect(note.query()).toBeNull();

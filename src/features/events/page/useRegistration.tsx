@@ -72,11 +72,13 @@ export function useRegistration(event: EventDetailsData, page: Loaded<EventDetai
   }, [isUnpaid, onTop]);
 
   const hasJoined = isFresh && event.isUserAttendees;
-  const [extra, setExtra] = useState<Registration['extra']>([]);
+  const [extra, setExtra] = useState<Registration['extra'] | null>(null);
   const lookForExtra = useEffectEvent(async () => setExtra(await extraPayments(payment, isFree(event))));
+  // Once for each page: each look costs several requests.
+  const isExtraUnknown = hasJoined && extra === null;
   useEffect(() => {
-    if (hasJoined && onTop) lookForExtra().catch(() => {});
-  }, [hasJoined, onTop]);
+    if (isExtraUnknown && onTop) lookForExtra().catch(() => {});
+  }, [isExtraUnknown, onTop]);
 
   /**
    * Loads the event before the member joins or pays: they may have done so on another phone since this page was loaded,
@@ -114,7 +116,7 @@ export function useRegistration(event: EventDetailsData, page: Loaded<EventDetai
   const leave = () => act(() => register(id, 'not joined'));
   const isPaymentPending = isPending && !event.userPaymentStatus && !event.isUserAttendees;
   const isTurnedAway = isRefused && !isFree(event) && event.userPaymentStatus && !event.isUserAttendees;
-  return { join, leave, pay, isPaymentPending, isTurnedAway, extra };
+  return { join, leave, pay, isPaymentPending, isTurnedAway, extra: extra ?? [] };
 }
 
 const priceOf = (event: EventDetailsData) => (isFree(event) ? '' : event.event_price);
@@ -131,7 +133,10 @@ const changedText = () =>
     'This event has changed. Please see again when and where it takes place, and what it costs.',
   );
 
-/** Why a member who has seen the event as it was `before` shouldn't join it unseen, in words for them. Null if they can. */
+/**
+ * Returns what to tell a member who wants to join, but has seen the event as it was `before`. Null if it hasn't begun or
+ * moved since.
+ */
 function newsOf(before: EventDetailsData, now: EventDetailsData): string | null {
   if (hasBegun(now)) return label('app_str_event_has_begun', 'This event has begun already.');
   return whenAndWhere(before) === whenAndWhere(now) ? null : changedText();

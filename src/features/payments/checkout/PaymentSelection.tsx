@@ -1,4 +1,4 @@
-import { type ReactNode, useRef, useState } from 'react';
+import { type ReactNode, useEffect, useRef, useState } from 'react';
 import type { SendPayGPayment } from '@/api/payments';
 import { LoadedPage } from '@/components/LoadedPage';
 import { Picture } from '@/components/Picture';
@@ -9,12 +9,13 @@ import { GivenUp } from '@/core/GivenUp';
 import { label } from '@/core/LanguageLabels';
 import { act, MyApp, withLoading } from '@/core/MyApp';
 import { settings } from '@/core/settings';
-import { useClose, useOpenPage, useReplace } from '@/navigation/hooks';
+import { useClose, useOnTop, useOpenPage, useReplace } from '@/navigation/hooks';
 import { openPayWindow } from '@/platform/payPage';
 import type { UpiApp } from '@/platform/upi';
 import { AmountRow } from '../AmountRow';
 import { type GatewayEnd, PaymentWebview } from '../gateway/PaymentWebview';
 import {
+  checkoutInUse,
   type Earlier,
   FRESH,
   followOrder,
@@ -44,6 +45,8 @@ interface PaymentSelectionProps extends Purchase {
   onPaid?: () => void;
   /** The order that the member has just paid, or cancelled. */
   latest?: Order;
+  /** When the member came to the checkout, if this page takes the place of another one there. */
+  opened?: number;
 }
 
 /**
@@ -53,6 +56,7 @@ interface PaymentSelectionProps extends Purchase {
 export function PaymentSelection(props: PaymentSelectionProps) {
   const { type, id, amount, title, onPaid, latest } = props;
   const purchase = { type, id, amount };
+  const [opened] = useState(() => props.opened ?? Date.now());
   const isPayingAnew = useRef(false);
   const doubtful = useRef('');
   const page = useLoadOnce(async () => {
@@ -78,7 +82,13 @@ export function PaymentSelection(props: PaymentSelectionProps) {
       },
       { backCancels: true },
     );
-  if (page.data?.order === null) return <WaysToPay {...props} earlier={page.data} />;
+  const onTop = useOnTop();
+  const hasOutcome = page.data !== null && page.data.order !== null && !page.data.isDoubtful;
+  // Members who have left the outcome by the dashboard's tabs may not see it again: the dashboard then tells them.
+  const isInUse = onTop || !hasOutcome;
+  useEffect(() => (isInUse ? checkoutInUse({ type, id }) : undefined), [isInUse, type, id]);
+
+  if (page.data?.order === null) return <WaysToPay {...props} opened={opened} earlier={page.data} />;
   if (page.data && !page.data.isDoubtful) {
     const { order, isEarlier, refusal } = page.data;
     // This page also checks the payment by itself. With another order or status, it starts afresh.
@@ -108,20 +118,24 @@ function orderNothing(failure: unknown): Earlier {
 }
 
 /** The ways to pay. Afterwards, what has become of the payment takes their place. */
-function WaysToPay({ earlier, ...props }: PaymentSelectionProps & { earlier: Earlier }) {
-  const { type, id, amount, title, description, askForNews } = props;
+function WaysToPay({ earlier, ...props }: PaymentSelectionProps & { earlier: Earlier; opened: number }) {
+  const { type, id, amount, title, description, askForNews, opened } = props;
   const purchase = { type, id, amount };
   const openPage = useOpenPage();
   const replace = useReplace();
   const close = useClose();
-  const [opened] = useState(Date.now);
   const page = useLoadOnce(() => makeOrder(purchase, earlier.last));
   const follow = (order: Order, stage: Order['stage']) => followOrder(purchase, { ...order, stage });
   const showOutcome = (latest?: Order) => replace(<PaymentSelection {...props} latest={latest} />);
+  /** Leads the member back to the event, which isn't as they have seen it. */
+  function leaveFor(news: string): void {
+    close();
+    MyApp.showSnackBar(news);
+  }
   /**
-   * Whether the member still has to pay. While the ways to pay were open, an order for the event that was set aside may
-   * have been paid, or one on another device. And if nobody answered before, an earlier payment may have arrived. If the
-   * event has changed, the member looks at it again first.
+   * Whether the member still has to pay. While the checkout was open, an order for the event that was set aside may have
+   * been paid, or one on another device. And if nobody answered before, an earlier payment may have arrived. If the event
+   * has changed, the member looks at it again first.
    */
   async function isStillToPay(): Promise<boolean> {
     if (!earlier.isUnanswered && (type === 'group' || Date.now() - opened < FRESH)) return true;
@@ -133,8 +147,7 @@ function WaysToPay({ earlier, ...props }: PaymentSelectionProps & { earlier: Ear
       return false;
     }
     if (!news) return true;
-    close();
-    MyApp.showSnackBar(news);
+    leaveFor(news);
     return false;
   }
 
@@ -154,8 +167,9 @@ function WaysToPay({ earlier, ...props }: PaymentSelectionProps & { earlier: Ear
     await follow(order, 'begun');
     openPage<GatewayEnd>(<PaymentWebview url={url} ahead={gateway} askForNews={askForNews} />, {
       callback: async (end) => {
-        if (end === 'cancelled') await follow(order, 'setAside');
-        showOutcome(order);
+        if (end !== undefined) await follow(order, 'setAside');
+        if (typeof end === 'object') leaveFor(end.news);
+        else showOutcome(order);
       },
     });
   }

@@ -5,7 +5,7 @@ import { PillButton } from '@/components/PillButton';
 import { Screen } from '@/components/Screen';
 import { ConformationBottomsheet } from '@/components/sheets';
 import { label } from '@/core/LanguageLabels';
-import { MyApp, withLoading } from '@/core/MyApp';
+import { withLoading } from '@/core/MyApp';
 import { pageQuestion } from '@/core/pageQuestion';
 import { settings } from '@/core/settings';
 import { useBackGuard, useClose } from '@/navigation/hooks';
@@ -19,8 +19,11 @@ const question = () => ({
   no: label('app_str_continue', 'Continue'),
 });
 
-/** The result of the page: 'cancelled' if the member gave up paying, otherwise undefined. */
-export type GatewayEnd = 'cancelled';
+/**
+ * The result of the page: 'cancelled' if the member gave up paying. With `news`, they shouldn't pay any more before they
+ * have read that. Otherwise undefined.
+ */
+export type GatewayEnd = 'cancelled' | { news: string };
 
 interface PaymentWebviewProps {
   url: string;
@@ -85,8 +88,7 @@ export function PaymentWebview({ url, ahead, askForNews }: PaymentWebviewProps) 
     const news = askForNews ? await withLoading(askForNews()) : null;
     if (!news) return open(gateway);
     gateway?.close();
-    end('cancelled');
-    MyApp.showSnackBar(news);
+    end({ news });
   }
 
   const start = useEffectEvent(() => open(ahead));

@@ -89,7 +89,10 @@ export function PremiumPlans() {
     if (way === '' && url) {
       await notePlanPayment(id, 'begun');
       RouteGenerator.newPageWithouName(stack, <PaymentWebview url={url} ahead={gateway} askForNews={askForPlan} />, {
-        callback: (end?: GatewayEnd) => void (end === 'cancelled' ? payAnew() : showOutcome()),
+        callback: (end?: GatewayEnd) => {
+          void (end === undefined ? showOutcome() : payAnew());
+          if (typeof end === 'object') MyApp.showSnackBar(end.news);
+        },
       });
     } else if (link) {
       const upi = (

@@ -26,7 +26,10 @@ export async function setPaymentsAside(): Promise<void> {
   for (const [planId] of await begunPayments(nameOf(''))) await notePlanPayment(planId, 'setAside');
 }
 
-/** Whether the member has no plan, as far as anybody tells: they may have paid for one on another device. */
+/**
+ * Whether the member still has no plan: they may have paid for one on another device. True, too, if the back end doesn't
+ * tell.
+ */
 export const hasNoPlan = (): Promise<boolean> =>
   ask(getCurrentSubscriptionPlan).then(
     ({ isCurrentPlan }) => !isCurrentPlan,

@@ -9,6 +9,7 @@ import { label } from '@/core/LanguageLabels';
 import { act, withLoading } from '@/core/MyApp';
 import { username } from '@/core/member';
 import { useOnTop, useOpenPage } from '@/navigation/hooks';
+import { onResume } from '@/platform/lifecycle';
 import { TransactionReciept } from '..';
 import { checkOrder, forgetOrder, isCancelled, type Order, type Purchase, refusalToJoin, stateOf } from '../orders';
 import { amountText, paidInVainText, transactionOf } from '../shared';
@@ -70,19 +71,25 @@ export function PaymentStatusScreen(props: PaymentStatusScreenProps) {
     const timer = setTimeout(checkByItself, PAUSE);
     return () => clearTimeout(timer);
   }, [isWaiting, onTop, isAsking]);
+  // While the member sees this page, nothing else asks what has become of the payment.
+  const checkOnReturn = useEffectEvent(() => {
+    if (isPending && onTop && !isAsking) checkByItself();
+  });
+  useEffect(() => onResume(checkOnReturn), []);
 
   const isForGroup = purchase.type === 'group';
   /** Whether this is an earlier payment to a group, of another amount than the member wants to pay now. */
   const isAnother = isForGroup && isEarlier && amountText(order.transaction_amount) !== amountText(purchase.amount);
   const isPaid = state === 'paid';
   const noteSeen = useEffectEvent(() => {
-    // The payment is remembered until the member has seen that it arrived. Otherwise they might pay the group twice.
-    if (isForGroup) void forgetOrder(purchase, order);
-    if (!isAnother) onPaid?.();
+    // The payment is remembered until the member has seen its end. Otherwise they might pay the group twice. If it is
+    // for an event and has arrived, it stays remembered, so that a second one is noticed.
+    if (isForGroup || !isPaid) void forgetOrder(purchase, order);
+    if (isPaid && !isAnother) onPaid?.();
   });
   useEffect(() => {
-    if (isPaid && onTop) noteSeen();
-  }, [isPaid, onTop]);
+    if (!isPending && onTop) noteSeen();
+  }, [isPending, onTop]);
 
   function openReceipt(): void {
     const transaction = transactionOf(order, username.value);
