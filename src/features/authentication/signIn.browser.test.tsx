@@ -308,8 +308,18 @@ test('a number that is written with its country’s code or a zero is the one of
     await number.fill(typed);
     await expect.element(number).toHaveValue(typed);
   }
+  const country = screen.getByRole('combobox');
+  await number.fill('+1 415 555 0100');
+  await expect.element(number).toHaveValue('4155550100');
+  await expect.element(country).toHaveDisplayValue('United States +1');
+  await country.selectOptions('India +91');
+  // Added by hand to a number that begins with the code of the United States.
+  await number.fill('1987650000');
+  await userEvent.type(number, '{Home}+91');
+  await expect.element(number).toHaveValue('1987650000');
+  await expect.element(country).toHaveDisplayValue('India +91');
   await number.fill('07123456789');
-  await screen.getByRole('combobox').selectOptions('Kenya +254');
+  await country.selectOptions('Kenya +254');
   await expect.element(number).toHaveValue('07123456789');
 });
 

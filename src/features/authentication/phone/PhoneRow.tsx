@@ -5,7 +5,7 @@ import { orFail } from '@/core/Cubit';
 import type { CountryData } from '@/core/countries';
 import { label } from '@/core/LanguageLabels';
 import { MyApp } from '@/core/MyApp';
-import { typedLength, withoutPrefix } from '@/core/mobileNumber';
+import { splitPasted, typedLength, withoutPrefix } from '@/core/mobileNumber';
 import { textOf } from '@/core/record';
 import styles from '../signIn.module.css';
 import type { CountryCubit } from './CountryCubit';
@@ -47,12 +47,9 @@ export function usePhone(
 
   /** Takes a number. One that was pasted with "+" and a country's code also chooses that country. */
   function setNumber(digits: string, written = ''): void {
-    const whole = written.trim().startsWith('+') ? written.replace(/\D/g, '') : '';
-    const codeOf = ({ country_code }: CountryData) => textOf(country_code).replace(/\D/g, '');
-    const matching = [country, ...countries].filter((one) => codeOf(one) !== '' && whole.startsWith(codeOf(one)));
-    const [found] = matching.toSorted((a, b) => codeOf(b).length - codeOf(a).length);
-    if (found) setCountry(found);
-    setTyped(found ? whole.slice(codeOf(found).length) : digits);
+    const pasted = splitPasted(written, number, [country, ...countries]);
+    if (pasted) setCountry(pasted.country);
+    setTyped(pasted?.number ?? digits);
   }
 
   return {

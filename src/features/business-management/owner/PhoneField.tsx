@@ -4,7 +4,7 @@ import { CountryPicker, offerOf } from '@/components/fields/CountryPicker';
 import type { Loaded } from '@/components/useLoad';
 import type { CountryData } from '@/core/countries';
 import { label } from '@/core/LanguageLabels';
-import { typedLength, withoutPrefix } from '@/core/mobileNumber';
+import { splitPasted, typedLength, withoutPrefix } from '@/core/mobileNumber';
 import { textOf } from '@/core/record';
 import { starred } from '@/core/starred';
 import { Validations } from '@/core/Validations';
@@ -36,6 +36,11 @@ export function PhoneField({ countries, value: { country_code, mobile }, onChang
     const country_code = textOf(country.country_code);
     onChange({ mobile: withoutPrefix(typed, country_code), country_code });
   };
+  /** Takes a number. One that was pasted with "+" and a country's code also chooses that country. */
+  const setNumber = (digits: string, written = '') => {
+    const pasted = splitPasted(written, mobile, [country, ...offered]);
+    change(pasted?.number ?? digits, pasted?.country ?? country);
+  };
   return (
     <>
       <EditBusinessStringTextField
@@ -57,7 +62,7 @@ export function PhoneField({ countries, value: { country_code, mobile }, onChang
           <PhoneNumberInputField
             hint={label('app_str_mobile_number', 'Mobile number')}
             value={mobile}
-            onChange={(typed) => change(typed, country)}
+            onChange={setNumber}
             maxLength={typedLength(textOf(country.country_code))}
             autoComplete="off"
             enterKeyHint="next"

@@ -3,7 +3,7 @@ import type { Owners } from '@/api/businesses';
 import { MyApp } from '@/core/MyApp';
 import { rootStack } from '@/navigation/PageStack';
 import { takePhoto } from '@/platform/photos';
-import { signInAs, startBackend } from '@/testing/backend';
+import { sent, signInAs, startBackend } from '@/testing/backend';
 import { said } from '@/testing/openPage';
 import { showStack } from '@/testing/showStack';
 import { directorySeed } from '../../../../backend/data/directory';
@@ -98,6 +98,7 @@ test('a new owner needs a name, an address, a number and a photo, in this order'
   await refuses('Please enter a valid mobile number');
   await field('Mobile number').fill('+91 98123 45678');
   await expect.element(field('Mobile number')).toHaveValue('9812345678');
+  await field('Mobile number').fill('+1 415 555 0100');
   await refuses('Please choose a photo');
   expect(backend().received.filter(({ path }) => path === 'addOwner')).toEqual([]);
 
@@ -107,4 +108,6 @@ test('a new owner needs a name, an address, a number and a photo, in this order'
   const photo = expect.stringContaining('/photo');
   const ravi = expect.objectContaining({ full_name: 'Ravi', photo_thumbnail: photo });
   await expect.poll(() => closed).toHaveBeenCalledWith(ravi);
+  const [{ values }] = sent('addOwner') as [ReturnType<typeof sent>[0]];
+  expect(values).toMatchObject({ country_code: '+1', mobile: '4155550100' });
 });
