@@ -1,4 +1,5 @@
 import { forgetMember } from '@/core/memberValue';
+import { Pref } from '@/core/Pref';
 import { rootStack } from '@/navigation/PageStack';
 import { signInAs } from './backend';
 
@@ -6,5 +7,6 @@ import { signInAs } from './backend';
 export async function signInNext(id: number): Promise<void> {
   rootStack.reset(null);
   forgetMember();
+  await Pref.forget({ isOther: true });
   await signInAs(id);
 }

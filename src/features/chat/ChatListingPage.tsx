@@ -1,5 +1,5 @@
 import { Search } from 'lucide-react';
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { ask } from '@/api/ask';
 import { getThreadListing, type Thread } from '@/api/chat';
 import { IconButton } from '@/components/IconButton';
@@ -10,13 +10,13 @@ import { ChatPageLoadingShimmer } from '@/components/placeholders/placeholders';
 import { SearchHeader } from '@/components/places/SearchHeader';
 import { Screen } from '@/components/Screen';
 import { useLoad } from '@/components/useLoad';
+import { useRenewed } from '@/components/useRenewed';
 import { useResultsTold } from '@/components/useResultsTold';
 import { usePausedText } from '@/components/useSearch';
 import { label } from '@/core/LanguageLabels';
 import { memberValue } from '@/core/memberValue';
-import { useRefreshed } from '@/core/Refresh';
+import { Refresh } from '@/core/Refresh';
 import { useBackGuard, useOnTop } from '@/navigation/hooks';
-import { onResume } from '@/platform/lifecycle';
 import { CustomChatButton } from './CustomChatButton';
 import { partnerOf } from './Messages';
 import { sentRefresh } from './outbox';
@@ -36,9 +36,8 @@ export function ChatListingPage() {
   const { data, failure, reload, setData } = useLoad('threads', load, {
     stored: async () => (latest.value.length > 0 ? latest.value : null),
   });
-  useReloadOnReturn(reload);
   // A failure isn't told: nobody has asked for this.
-  useNewMessages(() => void load().then(setData, () => {}));
+  useRenewed(() => load().then(setData, () => {}), useCovered(), sentRefresh, messageRefresh);
   const [query, setQuery] = useState<string | null>(null);
   useBackGuard(() => {
     setQuery(null);
@@ -86,23 +85,14 @@ export function ChatListingPage() {
   );
 }
 
-/** Loads the list anew when the member comes back from a thread, and when a text of theirs has been sent. */
-function useReloadOnReturn(reload: () => Promise<void>): void {
+/** Returns a refresh that is raised when a thread opens above the list: what is read there no longer counts as new. */
+function useCovered(): Refresh {
+  const [covered] = useState(() => new Refresh());
   const onTop = useOnTop();
-  const wasCovered = useRef(false);
   useEffect(() => {
-    if (onTop && wasCovered.current) void reload();
-    wasCovered.current = !onTop;
-  }, [onTop, reload]);
-  useRefreshed(() => onTop && reload(), sentRefresh);
-}
-
-/** Calls `renew` when a notification has told of a message, and when the member takes up the phone again. */
-function useNewMessages(renew: () => void): void {
-  const onTop = useOnTop();
-  const renewInUse = useEffectEvent(() => onTop && renew());
-  useEffect(() => onResume(renewInUse), []);
-  useRefreshed(renewInUse, messageRefresh);
+    if (!onTop) covered.raise();
+  }, [covered, onTop]);
+  return covered;
 }
 
 function isAbout(thread: Thread, query: string): boolean {

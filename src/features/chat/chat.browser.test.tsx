@@ -260,6 +260,21 @@ test('what hadn’t arrived when the app was closed stands in the field again, w
   await expect.element(field).toHaveValue(texts[1]!);
 });
 
+test('a message that was on its way when the member signed out is back in the field once they are back', async () => {
+  rootStack.reset(<ChatPage threadId={502} />);
+  await field.fill('On its way');
+  backend().trouble('sendEnquiryMessage', { status: 500 });
+  const failToSend = holdReply('/sendEnquiryMessage');
+  await button('Send').click();
+  await expect.poll(() => Pref.getString(Pref.unsentMessages)).toContain('On its way');
+  rootStack.reset(null);
+  forgetMember();
+  await signInAs(ASHA);
+  await failToSend();
+  rootStack.reset(<ChatPage threadId={502} />);
+  await expect.element(field).toHaveValue('On its way');
+});
+
 test('the open list shows what a notification has just told of', async () => {
   rootStack.reset(<ChatListingPage />);
   await expect.element(button(/Rohan/)).toBeVisible();

@@ -137,6 +137,8 @@ async function sendAll(threadId: ThreadId): Promise<void> {
     (reason: unknown) => ({ reason }),
   );
   const { sending, typed } = outboxOf(threadId);
+  // The member has signed out meanwhile. What hasn't arrived stays stored for when they come back.
+  if (!sending.includes(next)) return;
   if (failure) {
     const returned = sending.filter(({ hasArrived }) => !hasArrived);
     const others = sending.filter(({ hasArrived }) => hasArrived);

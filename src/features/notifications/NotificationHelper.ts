@@ -19,9 +19,10 @@ export const NotificationHelper = {
   visibilityOfMessage: ({ type }: Notifications): boolean => textOf(type) === '3',
 };
 
-/** The types of notifications that tell of a message in a chat. */
-export const ANSWERED_IN_CHAT: unknown[] = [
+const ABOUT_MESSAGES: unknown[] = [
   NotificationHelper.NOTIFICATION_TYPE_ADVERTISEMENT_ENQUIRY,
   NotificationHelper.NOTIFICATION_TYPE_NEW_INQUIRY_RECIEVED,
   NotificationHelper.NOTIFICATION_TYPE_ADVERTISEMENT_ENQUIRY_RESPONDED,
 ];
+/** Whether a notification of this type, a number, tells of a message in a chat. */
+export const isAboutMessage = (type: unknown): boolean => ABOUT_MESSAGES.includes(type);

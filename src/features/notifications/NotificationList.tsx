@@ -1,15 +1,14 @@
-import { useCallback, useEffect, useState } from 'react';
+import { useCallback, useState } from 'react';
 import type { Notifications } from '@/api/notifications';
 import { NoDataFound } from '@/components/Notice';
 import { PaginationListing } from '@/components/PaginationListing';
 import { Screen } from '@/components/Screen';
 import { usePagedList } from '@/components/usePagedList';
+import { useRenewed } from '@/components/useRenewed';
 import { orFail } from '@/core/Cubit';
 import { label } from '@/core/LanguageLabels';
-import { useRefreshed } from '@/core/Refresh';
 import { numberOf } from '@/core/record';
 import { Strings } from '@/core/Strings';
-import { onResume } from '@/platform/lifecycle';
 import { NotificationCubit } from './NotificationCubit';
 import { LoadNotifications, NotificationRow } from './NotificationRow';
 import { notificationsRefresh } from './shared';
@@ -21,9 +20,7 @@ export function NotificationList() {
     const { notifications, notificationsCount } = orFail(await cubit.getNotifications(String(page))).model.data;
     return { items: notifications, more: page * Strings.pagination_limit < numberOf(notificationsCount) };
   });
-  const { reload } = list;
-  useRefreshed(reload, notificationsRefresh);
-  useEffect(() => onResume(reload), [reload]);
+  useRenewed(list.reload, notificationsRefresh);
   const draw = useCallback((one: Notifications) => <NotificationRow notification={one} cubit={cubit} />, [cubit]);
   return (
     <Screen title={label('app_str_title_notifications', 'Notifications')}>

@@ -13,7 +13,7 @@ import { useOpenPage } from '@/navigation/hooks';
 import { callNumber } from '@/platform/phoneNumbers';
 import { writeMessage } from './message';
 import type { NotificationCubit } from './NotificationCubit';
-import { ANSWERED_IN_CHAT, NotificationHelper } from './NotificationHelper';
+import { isAboutMessage, NotificationHelper } from './NotificationHelper';
 import styles from './NotificationRow.module.css';
 
 interface NotificationRowProps {
@@ -24,7 +24,7 @@ interface NotificationRowProps {
 export function NotificationRow({ notification, cubit }: NotificationRowProps) {
   const openPage = useOpenPage();
   const { type, title, message, thread_id, created_at, activity_user_business_id } = notification;
-  const hasChat = ANSWERED_IN_CHAT.includes(type) && thread_id !== '';
+  const hasChat = isAboutMessage(type) && thread_id !== '';
   const openChat = () => openPage(<ChatPage threadId={thread_id} />);
   const openBusiness = () =>
     openPage(

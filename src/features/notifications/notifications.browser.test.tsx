@@ -71,8 +71,14 @@ test('the open list shows what has just arrived, and what came while the phone w
   bring('Six stars');
   notificationsRefresh.raise();
   await expect.element(screen.getByRole('heading', { name: 'Six stars' })).toBeVisible();
+  const before = pagesAsked().length;
   bring('Seven stars');
+  rootStack.open('page', <p>A business</p>);
+  await expect.element(screen.getByText('A business')).toBeVisible();
   document.dispatchEvent(new Event('visibilitychange'));
+  await new Promise((resolve) => setTimeout(resolve, 200));
+  expect(pagesAsked()).toHaveLength(before);
+  rootStack.back();
   await expect.element(screen.getByRole('heading', { name: 'Seven stars' })).toBeVisible();
 });
 

@@ -2,7 +2,7 @@ import { globals } from '@/core/globals';
 import { onForgetMember } from '@/core/memberValue';
 import { Pref } from '@/core/Pref';
 import { Refresh } from '@/core/Refresh';
-import { textOf } from '@/core/record';
+import { numberOf, textOf } from '@/core/record';
 import { isSignedIn } from '@/features/authentication/shared';
 import { messageRefresh } from '@/features/chat/shared';
 import {
@@ -13,7 +13,7 @@ import {
   showNotification,
   unregisterFromPushes,
 } from '@/platform/push';
-import { ANSWERED_IN_CHAT } from './NotificationHelper';
+import { isAboutMessage } from './NotificationHelper';
 import { whenUserClickOnNotification } from './notificationRouter';
 
 export { HiddenSwitch } from './HiddenSwitch';
@@ -41,7 +41,7 @@ async function onMessage(message: PushMessage): Promise<void> {
   if (message.title || message.body) void showNotification(message).catch(() => {});
   notificationsRefresh.raise();
   const type = textOf(message.data.type);
-  if (ANSWERED_IN_CHAT.map(String).includes(type)) messageRefresh.raise();
+  if (isAboutMessage(numberOf(type, -1))) messageRefresh.raise();
   // A change of the member's own business takes effect without a tap.
   if (type === '8') await open(message, false);
 }

@@ -1,12 +1,11 @@
-import { useEffect } from 'react';
 import { useLoad } from '@/components/useLoad';
+import { useRenewed } from '@/components/useRenewed';
 import { username } from '@/core/member';
 import { useObservable } from '@/core/observable';
 import { thisBusinessId } from '@/core/ownBusiness';
 import { Pref, storedText } from '@/core/Pref';
 import { Styles } from '@/core/Styles';
 import { refreshBusiness } from '@/features/dashboard/shared';
-import { onResume } from '@/platform/lifecycle';
 import type { Draft } from './draft';
 import { namesOn, type TemplateLook } from './layout';
 import { Movable } from './Movable';
@@ -30,7 +29,7 @@ export function Names({ look, groupName, moved, onMove }: NamesProps) {
   // Another device may have changed the name, which is about to be printed.
   const load = () => refreshBusiness().then(stored, stored);
   const { data: ownBusiness, reload } = useLoad(useObservable(thisBusinessId), load, { stored });
-  useEffect(() => onResume(reload), [reload]);
+  useRenewed(reload);
   if (user === '' || ownBusiness === null) return null;
 
   const texts = { user, business: groupName || ownBusiness };
