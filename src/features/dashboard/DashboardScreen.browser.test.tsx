@@ -37,6 +37,7 @@ test.each([
 
 test('whoever comes back the next morning finds the posts of now', async () => {
   const feeds = () => asked('API.getAllPosts').length;
+  const profiles = () => asked('getProfile').length;
   const before = feeds();
   const visibility = vi.spyOn(document, 'visibilityState', 'get');
   const turn = (state: DocumentVisibilityState) => {
@@ -44,11 +45,18 @@ test('whoever comes back the next morning finds the posts of now', async () => {
     document.dispatchEvent(new Event('visibilitychange'));
   };
   vi.useFakeTimers({ toFake: ['Date'] });
-  for (const hours of [0.4, 8]) {
+  const leaveFor = (hours: number) => {
     turn('hidden');
     vi.setSystemTime(Date.now() + hours * 3_600_000);
     turn('visible');
-  }
+  };
+  await expect.poll(profiles).toBe(1);
+  leaveFor(0.01);
+  await new Promise((resolve) => setTimeout(resolve, 200));
+  expect(profiles()).toBe(1);
+  leaveFor(0.4);
+  await expect.poll(profiles).toBe(2);
+  leaveFor(8);
   await expect.poll(feeds).toBe(before + 1);
   visibility.mockRestore();
   vi.useRealTimers();

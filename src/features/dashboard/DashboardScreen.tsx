@@ -38,7 +38,8 @@ import { checkCommunity, setCurrentLocation } from './startChecks';
 import { checkUserVerification } from './verification';
 
 const EXIT_WINDOW = 2000;
-const HOUR = 60 * 60_000;
+const MINUTE = 60_000;
+const HOUR = 60 * MINUTE;
 
 /** The tabs, each with a stack of its own. Search and Banner open pages over the dashboard instead. */
 type TabName = 'home' | 'market' | 'groups';
@@ -119,7 +120,9 @@ export function DashboardScreen({ isFromRegistration }: { isFromRegistration: bo
     return onResume(async (away) => {
       // When a session ends by itself, the sign-in lies over the dashboard.
       if (!(await isSignedIn())) return;
-      void run(checkVerification, refreshBusiness, joinPaidEvents);
+      void run(checkVerification, joinPaidEvents);
+      // Choosing a photo counts as a return, too. After so short a time, the profile is hardly another one.
+      if (away > MINUTE) void run(refreshBusiness);
       if (away > HOUR) renewViews();
       // The back end sends the ages of posts as texts, which grow out of date.
       else if (away > HOUR / 2 && feed.current?.scrollTop === 0) homeFeedRefresh.raise();

@@ -220,6 +220,17 @@ test('a banner’s link names its group, into which it is posted once the member
   expect(sent!.values).toMatchObject({ site_id: '5', status: 'draft' });
 });
 
+test('a banner of a group that is gone can still be posted, for everybody', async () => {
+  open({ openingSource: 'group', groupId: 5, groupName: 'Weavers Circle', contentKind: 'quotes', type: 'group' });
+  await makePicture();
+  backend().trouble('getSite', { body: { status: 0, message: 'This group no longer exists.' } });
+  await button('SHARE AS POST').click();
+  await button('Post').click();
+  await expect.poll(() => rootStack.entries.value.length).toBe(1);
+  const [sent] = backend().received.filter(({ path }) => path === 'storePost');
+  expect(sent!.values.site_id).not.toBe('5');
+});
+
 test('members without a photo are asked for one, and again after a refusal', async () => {
   vi.mocked(takePhoto).mockImplementation(async () => new File(['…'], 'new.png', { type: 'image/png' }));
   await keepMember('/files/person/Asha.svg');

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { ask } from '@/api/ask';
+import { ask, Refused } from '@/api/ask';
 import { getSite } from '@/api/groups';
 import { Fields } from '@/components/Form';
 import { TextBorderFields } from '@/components/fields';
@@ -25,6 +25,17 @@ interface PreviewQuoteProps extends SharedTemplate {
   isPostModerate: boolean;
 }
 
+/** Whether the member belongs to a group. False if it is gone. */
+async function belongsTo(id: string): Promise<boolean> {
+  try {
+    const { is_joined_user, created_by } = (await ask(getSite, { id })).data;
+    return Boolean(is_joined_user) || created_by.id === globals.userID;
+  } catch (failure) {
+    if (failure instanceof Refused) return false;
+    throw failure;
+  }
+}
+
 /** The finished picture, to be shared or posted with a few words. Closes with "posted" once that is done. */
 export function PreviewQuote({ picture, isPostModerate, ...template }: PreviewQuoteProps) {
   const close = useClose<'posted'>();
@@ -37,9 +48,9 @@ export function PreviewQuote({ picture, isPostModerate, ...template }: PreviewQu
     if (isHeldBack('post')) return;
     const callback = () => close('posted');
     // A friend's link may lead to a template that they have used in their own group.
-    const group = groupId === 0 ? null : await fetchOrTell(() => ask(getSite, { id: String(groupId) }));
-    if (groupId !== 0 && !group) return;
-    if (!group?.data.is_joined_user && group?.data.created_by.id !== globals.userID) {
+    const isForGroup = groupId !== 0 && (await fetchOrTell(() => belongsTo(String(groupId))));
+    if (isForGroup === null) return;
+    if (!isForGroup) {
       newPostPage(rootStack, true, 'image', caption, [picture], callback);
       return;
     }
