@@ -34,7 +34,7 @@ export const OnlineStores = memo(function OnlineStores({ business, cubit, save, 
    */
   async function sendLinks(old: OnlineStoreReq | null, link: OnlineStoreReq | null) {
     const now = linksOf(await stored());
-    // Another device may have changed the old link. A business has one for each store, so that goes all the same.
+    // If another device has changed the old link's address, the link to the same store goes.
     const isOld = now.some((one) => isSame(one, old)) ? isSame : hasSameStore;
     const others = now.filter((one) => !isOld(one, old) && !isSame(one, link));
     return cubit.saveOnlineStores(business.id, link ? [...others, link] : others);

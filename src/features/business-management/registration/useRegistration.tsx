@@ -42,11 +42,12 @@ export function useRegistration() {
   const hasTried = useRef(false);
   return (business: NewBusiness) =>
     act(async () => {
-      // Another device may have registered one since this form was opened, which couldn't be edited after a second.
-      if (!hasTried.current) await refreshBusiness().catch(() => {});
-      if (!hasTried.current && thisBusinessId.value !== '') {
-        const text = label('app_str_business_exists', 'You have registered a business already.');
-        return leadToBusiness(stack, text);
+      if (!hasTried.current) {
+        // The app can only edit one business. Another device may have registered it since this form was opened.
+        await refreshBusiness().catch(() => {});
+        if (thisBusinessId.value !== '') {
+          return leadToBusiness(stack, label('app_str_business_exists', 'You have registered a business already.'));
+        }
       }
       hasTried.current = true;
       const { message, data } = await register(business);

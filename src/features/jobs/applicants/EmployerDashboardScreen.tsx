@@ -53,7 +53,9 @@ export function EmployerDashboardScreen({ jobId: job_vacancy_id }: { jobId: stri
             );
           const nobody = () => undefined;
           return (
-            (await findOn(page)) ?? (await findOn(page + 1).catch(nobody)) ?? (await findOn(page - 1).catch(nobody))
+            (await findOn(page)) ??
+            (await findOn(page + 1).catch(nobody)) ??
+            (page > 1 ? findOn(page - 1).catch(nobody) : undefined)
           );
         }}
         onDecided={reload}

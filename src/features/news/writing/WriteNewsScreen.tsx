@@ -54,9 +54,12 @@ export function WriteNewsScreen({ article, onSaved }: WriteNewsScreenProps) {
   const pictures = useStoredPictures(draft.banner === '' ? [] : [draft.banner]);
   useUnsavedChanges(hasChanges);
 
-  const send = (isDraft: boolean): Promise<boolean> =>
+  const load = async () => article && (await ask(newsDetails, { news_id: article.id })).data.newsDetails;
+
+  /** Saves the article. `loaded` is what the back end has of it, if that was just asked for. */
+  const send = (isDraft: boolean, loaded?: NewsDetails): Promise<boolean> =>
     act(async () => {
-      const now = article && (await ask(newsDetails, { news_id: article.id })).data.newsDetails;
+      const now = loaded ?? (await load());
       if (asksFirst(draftOf(now), toldOf, () => send(isDraft))) return;
       const latest = onTopOf(draftOf(now));
       const [banner_image] = await pictures.files([latest.banner]);
@@ -78,9 +81,9 @@ export function WriteNewsScreen({ article, onSaved }: WriteNewsScreenProps) {
 
   async function keepAsDraft(): Promise<unknown> {
     // Another device may have published it since this editor was opened.
-    const now = article && (await fetchOrTell(() => ask(newsDetails, { news_id: article.id })));
+    const now = article && (await fetchOrTell(load));
     if (now === null) return;
-    if (!isPublished(now?.data.newsDetails)) return send(true);
+    if (!isPublished(now)) return send(true, now);
     const warning = 'Members can’t see this article while it is a draft.';
     askFirst(label('app_str_news_back_to_draft', warning), label('app_str_save_as_draft', 'Save as draft'), () =>
       send(true),

@@ -1,4 +1,4 @@
-import type { Ref } from 'react';
+import { type Ref, useRef } from 'react';
 import { SwitchRow } from '@/components/fields';
 import { LoadedPage } from '@/components/LoadedPage';
 import { LoadTexts } from '@/components/placeholders/LoadTexts';
@@ -28,10 +28,13 @@ export function WorkFields({ saves, onSaveDetails, detailsRef }: WorkFieldsProps
   const replace = useReplace();
   const hasBusiness = useObservable(thisBusinessId) !== '';
   const isHiring = draft.is_hiring === 1;
+  /** Whether the member was looking for jobs before they switched "Hiring" on, which hides that switch. */
+  const looked = useRef(start.looking_for_job);
 
   function turnHiring(isOn: boolean): void {
-    // Who hires isn't looking: the form then hides that switch.
-    if (hasBusiness) change({ is_hiring: Number(isOn), looking_for_job: isOn ? 0 : start.looking_for_job });
+    if (isOn) looked.current = draft.looking_for_job;
+    // Who hires isn't looking.
+    if (hasBusiness) change({ is_hiring: Number(isOn), looking_for_job: isOn ? 0 : looked.current });
     else {
       lightHaptic().catch(() => {});
       MyApp.showSnackBar(label('app_str_register_business_for_hiring', 'Please register your business for hiring'));

@@ -3,6 +3,7 @@ import { userEvent } from 'vitest/browser';
 import { doubtRefresh } from '@/api/sendChange';
 import { MyApp, messages } from '@/core/MyApp';
 import { username } from '@/core/member';
+import { thisBusinessId } from '@/core/ownBusiness';
 import { spoken } from '@/core/spoken';
 import { rootStack } from '@/navigation/PageStack';
 import { takePhoto } from '@/platform/photos';
@@ -195,6 +196,17 @@ test('a lost save leaves what was typed, and the rest follows what the back end 
   // The changes have arrived, so going back loses nothing, and there is no question.
   await expect.poll(() => rootStack.back() && closed.mock.calls.length).toBe(1);
   expect(rohan).toMatchObject({ name: 'Rohan M.', blood_group: 'AB-' });
+});
+
+test('who tries “Hiring” and thinks better of it is still looking for jobs', async () => {
+  thisBusinessId.set('1');
+  const { screen } = await openEditor(1);
+  const turn = (name: string) => screen.getByRole('switch', { name }).click();
+  await turn('Looking for jobs');
+  await turn('Hiring for job');
+  await expect.element(screen.getByRole('switch', { name: 'Looking for jobs' })).not.toBeInTheDocument();
+  await turn('Hiring for job');
+  await expect.element(screen.getByRole('switch', { name: 'Looking for jobs' })).toBeChecked();
 });
 
 test('whoever posts a job from their profile goes on to the jobs', async () => {
