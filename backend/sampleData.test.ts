@@ -88,5 +88,8 @@ test('a shop is open only within its hours, by its own clock', async () => {
   for (const day of shop.hours) Object.assign(day, { open_close: 'Open', start_time: '12:30 PM', end_time: '1:00 AM' });
   expect(await stateAt('03T00:59')).toBe('Open 12:30 PM - 1:00 AM');
   expect(await stateAt('03T12:29')).toBe('Closed 12:30 PM - 1:00 AM');
+  shop.hours.find(({ name }) => name === 'Sunday')!.open_close = 'Closed';
+  expect(await stateAt('03T00:59')).toBe('Open null');
+  expect(await stateAt('04T00:59')).toBe('Closed 12:30 PM - 1:00 AM');
   vi.useRealTimers();
 });

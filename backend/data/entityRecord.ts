@@ -1,7 +1,7 @@
 import type { Received, Served } from '../call';
 import { fileUrl, pictureUrl } from '../pictures';
 import { textIn } from '../texts';
-import { averageOf, categoryNames, type Entity, type Offer } from './entities';
+import { averageOf, categoryNames, type Entity, type Offer, type OpeningHours } from './entities';
 import { membersSeed, portrait } from './members';
 
 /** The online stores that a business can link to. */
@@ -36,19 +36,27 @@ function minutesOf(time: string): number {
   return (hours! % 12) * 60 + minutes! + (time.endsWith('PM') ? 12 * 60 : 0);
 }
 
+const DAY = 24 * 60;
+
+/** Whether a business is open so many minutes after the midnight with which `day` begins. */
+function isOpenAt(minutes: number, day?: OpeningHours): boolean {
+  if (day?.open_close !== 'Open') return false;
+  if (!day.start_time || !day.end_time) return minutes < DAY;
+  const start = minutesOf(day.start_time);
+  const end = minutesOf(day.end_time);
+  // Some close after midnight.
+  return start <= minutes && minutes < (start < end ? end : end + DAY);
+}
+
 /** Returns the hours of today, and whether the business is open now, both by the clock where it is. */
 function openingNow({ hours, timezone }: Entity) {
   const now = new Date();
   const timeZone = timezone || 'Asia/Kolkata';
   const weekday = now.toLocaleDateString('en-US', { timeZone, weekday: 'long' });
-  const today = hours.find(({ name }) => name === weekday);
-  if (today?.open_close !== 'Open') return { today, isOpen: false };
-  if (!today.start_time || !today.end_time) return { today, isOpen: true };
+  const at = hours.findIndex(({ name }) => name === weekday);
+  const today = hours[at];
   const time = minutesOf(now.toLocaleTimeString('en-US', { timeZone, hour: 'numeric', minute: '2-digit' }));
-  const start = minutesOf(today.start_time);
-  const end = minutesOf(today.end_time);
-  // Some close after midnight.
-  return { today, isOpen: start < end ? start <= time && time < end : start <= time || time < end };
+  return { today, isOpen: isOpenAt(time, today) || isOpenAt(time + DAY, hours.at(at - 1)) };
 }
 
 const ASSET_TYPES = { business: 1, place: 4, person: 5 };

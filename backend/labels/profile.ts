@@ -117,6 +117,10 @@ export const labels: Labels = {
     'નોકરી આપવા માટે કૃપા કરીને તમારો વ્યવસાય નોંધાવો',
   ],
   app_str_create_job: ['नौकरी जोड़ें', 'નોકરી ઉમેરો'],
+  app_str_profile_picture_unsent: [
+    'आपकी तस्वीर नहीं पहुँची। कृपया उसे फिर से चुनें।',
+    'તમારો ફોટો પહોંચ્યો નથી. કૃપા કરીને તે ફરી પસંદ કરો.',
+  ],
 
   // What somebody who looks for work tells
   app_str_will_we_send_you_relevant_job_recommendations_based_on_your_preferences_selection_as_below_fields: [
