@@ -234,13 +234,14 @@ export async function extraPayments(event: Pick<Purchase, 'id' | 'amount'>, free
   // The back end tells no amounts of these. The price was most likely that of the order right after.
   const before = made.map(({ previous: order_id, transaction_amount }) => readOrder({ order_id, transaction_amount }));
   for (const order of [await lastOrder(purchase), ...before]) {
-    if (order && order.order_id !== '' && !made.some(({ order_id }) => order_id === order.order_id)) made.push(order);
+    if (!order || order.order_id === '' || made.some(({ order_id }) => order_id === order.order_id)) continue;
+    made.unshift(order);
   }
   if (made.length < 2 && !freely) return [];
   const now = (order: Order) => (order.stage === 'used' || order.order_id === '' ? order : checkOrder(order));
   const paid = (await Promise.all(made.map(now))).filter((order) => stateOf(order) === 'paid');
   if (freely && made.every(({ stage }) => stage !== 'used')) return paid;
-  // If none of them is known as the one that the member has joined with, the first one counts as that.
+  // If the member hasn't joined with an order of this device, they have with one of another device. Those stand first.
   return paid.toSorted((a, b) => Number(b.stage === 'used') - Number(a.stage === 'used')).slice(1);
 }
 

@@ -357,16 +357,21 @@ test('who comes back from paying reads the outcome on the checkout alone, and is
   expect(toldText()).toBe('');
 });
 
-test('a payment that arrives once the member has joined otherwise isn’t told as too late', async () => {
-  await open('event');
+test('who has joined with a payment on another phone reads that this one’s is too much, not that it came too late', async () => {
+  const { order, settle: settleOne } = backend().store.of(paymentsSeed);
+  const first = order({ kind: 'event', item: 2, member: 2, amount: '250' });
+  openCheckout('event');
+  await button('Pay now').click();
   playGateway();
   await button('PAY').click();
   await expect.element(button('Open the payment page')).toBeVisible();
   rootStack.reset(<p>Home</p>);
+  settleOne(first.id, 'paid', 'UPI');
   settle('paid');
   backend().store.of(eventsSeed).find(2)!.guests.push({ member: 2, joined: '2026-01-01', attendance: 0 });
   expect(await registerIfPaid({ id: '2', amount: '250' })).toBe('paid');
   expect(sent().at(-1)).toBe('joinEvent');
+  expect(await extraPayments({ id: '2', amount: '250' })).toMatchObject([{ order_id: String(newestOrder().id) }]);
 });
 
 test('a payment for an event that hasn’t arrived is asked for before another can be made', async () => {
@@ -451,7 +456,7 @@ test('a payment that another phone makes at the same time is told on both', asyn
   expect(atNewPrice[0]!.transaction_amount).toBe('250');
   const last = orderElsewhere();
   settle('paid');
-  expect(await extra()).toEqual([last, first]);
+  expect(await extra()).toEqual([first, last]);
 });
 
 test('who has paid isn’t kept waiting for one answer after the other where none comes', async () => {
