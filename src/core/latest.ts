@@ -23,6 +23,8 @@ export function latestOf<Changes extends Identified>() {
       for (const { id } of newer) times.set(id, asked);
       latest.set({ ...latest.value, ...Object.fromEntries(changed) });
     },
+    /** Returns a record with its newest values. `useOne` does that for components. */
+    renewed: <Row extends Identified>(record: Row): Row => ({ ...record, ...latest.value[record.id] }),
     useOne<Row extends Identified>(record: Row): Row {
       const changes = useSyncExternalStore(latest.subscribe, () => latest.value[record.id]);
       return { ...record, ...changes };

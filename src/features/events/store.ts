@@ -9,7 +9,7 @@ import { isObject } from '@/core/record';
 import { allEvents } from './lists/eventPages';
 
 const database = new LocalDatabase();
-const { keep, useOne, useAll } = latestOf<EventDetailsData>();
+const { keep, renewed, useOne, useAll } = latestOf<EventDetailsData>();
 
 /** Return events with their newest values, whichever list or page has loaded these. */
 export { useAll as useEvents, useOne as useEvent };
@@ -20,14 +20,18 @@ export const eventsRefresh = new Refresh();
 /** Changes an event wherever it is shown, and on the device: at the door there may be no connection. */
 export function changeEvent(id: string, changes: Partial<EventDetailsData>): void {
   keep([{ ...changes, id }]);
-  void changeCopy(id, changes).catch(() => {});
+  void changeCopy(id).catch(() => {});
 }
 
-async function changeCopy(id: string, changes: Partial<EventDetailsData>): Promise<void> {
+async function changeCopy(id: string): Promise<void> {
   const copy = await database.getEvent(id);
   const event: unknown = copy && JSON.parse(copy);
-  if (isObject(event)) await database.addEvent(id, JSON.stringify({ ...event, ...changes }));
+  if (isObject(event)) storeEvent({ ...event, id });
 }
+
+/** Stores an event on the device. What has been changed since it was loaded stays changed. */
+export const storeEvent = (event: { id: string }): void =>
+  void database.addEvent(event.id, JSON.stringify(renewed(event)));
 
 /** Loads one page of a list of events. */
 export async function loadEvents(

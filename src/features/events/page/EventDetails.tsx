@@ -9,7 +9,7 @@ import { parse } from '@/core/record';
 import { ViewGroup } from '@/features/group-page';
 import { useReplace } from '@/navigation/hooks';
 import { isOpen } from '../kind';
-import { loadEvent } from '../store';
+import { loadEvent, storeEvent } from '../store';
 import { EventPage } from './EventPage';
 import { LoadEvent } from './LoadEvent';
 
@@ -43,7 +43,7 @@ export function EventDetails({ eventId }: { eventId: string }) {
 
 async function loadAndKeep(id: string): Promise<EventDetailsData> {
   const event = await loadEvent(id);
-  void database.addEvent(id, JSON.stringify(event));
+  storeEvent(event);
   return event;
 }
 

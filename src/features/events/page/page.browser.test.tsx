@@ -14,12 +14,13 @@ import { openPayPage, type PayPageEnd } from '@/platform/payPage';
 import { payByUpi } from '@/platform/upi';
 import { sent, signInAs, startBackend } from '@/testing/backend';
 import { button, toldText } from '@/testing/openPage';
-import { loseReply } from '@/testing/replies';
+import { holdReply, loseReply } from '@/testing/replies';
 import { showStack } from '@/testing/showStack';
 import { eventsSeed } from '../../../../backend/data/events';
 import { groupsSeed } from '../../../../backend/data/groups';
 import { paymentsSeed } from '../../../../backend/data/payments';
 import { EventDetails } from '..';
+import { changeEvent } from '../store';
 
 vi.mock('@/platform/download', { spy: true });
 vi.mock('@/platform/payPage', { spy: true });
@@ -253,6 +254,22 @@ test('who has paid for an event that is full reads what to do', async () => {
   backend().trouble('joinEvent', full);
   await open(8);
   await expect.element(page.getByText('You have paid for this event, but haven’t joined it.')).toBeVisible();
+});
+
+test('that the member has joined is stored for the door, though an older reply comes after it', async () => {
+  const stored = async () => JSON.parse((await new LocalDatabase().getEvent('2')) || '{}');
+  const change = (is: boolean) => {
+    changeEvent('2', { isUserAttendees: is });
+    changeEvent('2', { userPaymentStatus: is });
+  };
+  const reply = holdReply('/eventDetails');
+  await open(2);
+  await expect.poll(() => sent('eventDetails')).toHaveLength(1);
+  change(true);
+  await reply();
+  await expect.poll(stored).toMatchObject({ id: '2', isUserAttendees: true, userPaymentStatus: true });
+  change(false);
+  await expect.poll(stored).toMatchObject({ isUserAttendees: false, userPaymentStatus: false });
 });
 
 test('the pass has the date of now, not that of the page', async () => {
