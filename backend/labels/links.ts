@@ -1,6 +1,7 @@
 import type { Labels } from '.';
 
 export const labels: Labels = {
+  app_str_link_unknown: ['यह लिंक अब मान्य नहीं है।', 'આ લિંક હવે માન્ય નથી.'],
   app_str_link_not_opened: ['यह लिंक नहीं खुल सकता।', 'આ લિંક ખૂલી શકતી નથી.'],
   app_str_open_in_browser: ['ब्राउज़र में खोलें', 'બ્રાઉઝરમાં ખોલો'],
   app_str_load_anew: ['फिर से लोड करें', 'ફરી લોડ કરો'],

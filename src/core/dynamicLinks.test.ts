@@ -23,7 +23,7 @@ test.each([
 
   // The service doesn't know this one, which is no reason to blame the connection.
   backend().fetch = async () => new Response('Not found', { status: 404 });
-  expect(await longLink(`${prefix}/old`)).toBe(`${prefix}/old`);
+  await expect(longLink(`${prefix}/old`)).rejects.toThrow('This link is no longer known.');
   backend().fetch = async () => new Response('', { status: 503 });
   await expect(longLink(`${prefix}/x7`)).rejects.toThrow('No connection');
 });

@@ -54,7 +54,7 @@ export function detailsLink(page: string, idName: string, id: string, more?: Rec
 /** Milliseconds to wait for the page behind a link that the member has tapped. */
 const PATIENCE = 20_000;
 
-/** Returns the address behind one of our short links. Any other link comes back as it is. Throws if no answer comes. */
+/** Returns the address behind one of our short links. Any other link comes back as it is. Throws if the service doesn't tell. */
 export async function longLink(link: string): Promise<string> {
   if (!settings.shortLinkService || !link.startsWith(`${service()}/`)) return link;
   const reply = await ask(link, {}, PATIENCE);
@@ -62,7 +62,8 @@ export async function longLink(link: string): Promise<string> {
     const text = 'No connection. Please check your internet and try again.';
     throw new Failure(label('app_str_no_connection', text));
   }
-  return typeof reply.link === 'string' ? reply.link : link;
+  if (typeof reply.link === 'string') return reply.link;
+  throw new Failure(label('app_str_link_unknown', 'This link is no longer known.'));
 }
 
 /** Asks the service. Null if no usable answer comes in time. */

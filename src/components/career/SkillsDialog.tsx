@@ -49,12 +49,15 @@ function SkillsDialog({ skills, onChange }: SkillsProps) {
     finish([...skills, ...added]);
   }
 
+  /** Takes over the ticks, and what was typed beside them. */
+  const tick = (chosen: string[]) => finish([...new Set([...chosen, ...namesIn(typed)])]);
+
   return (
     <AlertDialog
       title={label('app_str_select_skills', 'Select your skills')}
       actions={[{ text: label('app_str_close', 'Close'), run: leave }]}
     >
-      <MultiSelectChip choices={SUGGESTIONS} chosen={skills} onChange={finish} />
+      <MultiSelectChip choices={SUGGESTIONS} chosen={skills} onChange={tick} />
       <div className={styles.own}>
         <EditBusinessStringTextField
           labelText={label('app_str_add_skills', 'Add Skill')}

@@ -78,3 +78,6 @@ async function fetchCountries(): Promise<AddressEntry[]> {
   if (countries.length > 0) await Pref.setString(Pref.addressMaster, master);
   return countries;
 }
+
+/** Returns a pincode as it is stored. Blanks separate only the letters of some countries' pincodes. */
+export const joined = (typed: string): string => (/^[\d\s]+$/.test(typed) ? typed.replace(/\s/g, '') : typed);

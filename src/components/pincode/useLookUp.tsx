@@ -5,7 +5,16 @@ import { MyApp } from '@/core/MyApp';
 import { useOnTop, useOpenPage } from '@/navigation/hooks';
 import { lightHaptic } from '@/platform/device';
 import { useTypingPause } from '../useSearch';
-import { type Address, type AddressEntry, COMPLETE, inCity, noAddress, type PincodeProps, placesOf } from './address';
+import {
+  type Address,
+  type AddressEntry,
+  COMPLETE,
+  inCity,
+  joined,
+  noAddress,
+  type PincodeProps,
+  placesOf,
+} from './address';
 import { AddressLists } from './addressLists';
 import { SearchAddressMaster } from './SearchAddressMaster';
 
@@ -37,8 +46,7 @@ export function useLookUp({ value, onChange, problems }: PincodeProps, { shortes
   const [ownChoice, setOwnChoice] = useState(value.pincode === '' && value.city !== '' ? value : null);
 
   function setPincode(typed: string): void {
-    // Blanks separate only the letters of some countries' pincodes.
-    const pincode = /^[\d\s]+$/.test(typed) ? typed.replace(/\s/g, '') : typed;
+    const pincode = joined(typed);
     const isAnother = pincode.length >= shortest;
     const before = ownChoice ?? address;
     setEarlier(isAnother ? before : null);

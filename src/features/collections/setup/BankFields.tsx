@@ -45,6 +45,7 @@ export function BankFields(step: StepProps) {
         labelText={starred(label('app_str_account_number', 'Account Number'))}
         hint={label('app_str_type_here_account_number', 'Type here Account Number')}
         maxLength={18}
+        restrictSpecialChars
         missing={label('app_str_account_number_required', 'Account Number is required')}
         customValidator={({ length }) =>
           length < 9 && label('app_str_account_number_invalid', 'Please enter account number between 9 to 18 digits.')
@@ -56,6 +57,7 @@ export function BankFields(step: StepProps) {
         labelText={starred(label('app_str_confirm_account_number', 'Confirm Account Number'))}
         hint={label('app_str_type_here_confirm_account_number', 'Type here Confirm Account Number')}
         maxLength={18}
+        restrictSpecialChars
         missing={label('app_str_confirm_account_number_required', 'Confirm Account Number is required')}
         customValidator={(repeated) =>
           repeated !== value.account_no &&

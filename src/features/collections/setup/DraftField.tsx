@@ -1,11 +1,17 @@
-import { type FieldProps, LabelledField, type Problem } from '@/components/fields';
+import type { ComponentProps } from 'react';
+import { LabelledField, type Problem } from '@/components/fields';
 import type { PaymentCollection, StepProps } from './draft';
 
 type TextName = {
   [K in keyof PaymentCollection]: PaymentCollection[K] extends string ? K : never;
 }[keyof PaymentCollection];
 
-interface DraftFieldProps extends StepProps, Pick<FieldProps, 'hint' | 'maxLength' | 'autoCapitalize'> {
+type Shown = Pick<
+  ComponentProps<typeof LabelledField>,
+  'hint' | 'maxLength' | 'autoCapitalize' | 'restrictSpecialChars'
+>;
+
+interface DraftFieldProps extends StepProps, Shown {
   /** The text of the draft that the field holds. */
   name: TextName;
   labelText: string;

@@ -31,6 +31,7 @@ export function PersonFields(step: StepProps) {
         labelText={starred(label('app_str_authorized_person_mobile_number', "Authorized Person's Mobile Number"))}
         hint={label('app_str_type_here_mobile_number', 'Type here mobile number')}
         maxLength={13}
+        restrictSpecialChars
         missing={label('app_str_mobile_number_required', 'Mobile number is required')}
       />
       <DraftField
@@ -52,6 +53,7 @@ export function PersonFields(step: StepProps) {
         labelText={starred(label('app_str_authorized_person_aadhar_number', "Authorized Person's Aadhar Number"))}
         hint={label('app_str_type_here_aadhar_number', 'Type here aadhar number')}
         maxLength={12}
+        restrictSpecialChars
         missing={label('app_str_aadhar_number_required', 'Aadhar number is required')}
         customValidator={({ length }) =>
           length < 12 && label('app_str_invalid_aadhar', 'Please enter 12 digit Aadhar number.')

@@ -1,5 +1,4 @@
 import { ChevronRight } from 'lucide-react';
-import { useState } from 'react';
 import { ask } from '@/api/ask';
 import { getUserDynamicSettings, type SettingData, saveDyanmicSettings } from '@/api/profile';
 import { AppBarActionButton } from '@/components/AppBarActionButton';
@@ -8,6 +7,7 @@ import { LoadedPage } from '@/components/LoadedPage';
 import { Parts } from '@/components/Parts';
 import { LoadTexts } from '@/components/placeholders/LoadTexts';
 import { Screen } from '@/components/Screen';
+import { useEdits } from '@/components/useEdits';
 import { useLoad } from '@/components/useLoad';
 import { useUnsavedChanges } from '@/components/useUnsavedChanges';
 import { choiceText } from '@/core/choiceText';
@@ -27,6 +27,10 @@ const nameOf = ({ setting_key, dynamic_setting_id }: SettingData) => `${dynamic_
 const loadGroups = async () =>
   settingGroups((await ask(getUserDynamicSettings, { application_id: globals.application_id })).data);
 
+/** Returns whether each switch is on, by `nameOf`. */
+const switchesOf = (groups: Awaited<ReturnType<typeof loadGroups>>): Record<string, boolean> =>
+  Object.fromEntries(groups.flatMap(({ setting_data }) => setting_data.map((one) => [nameOf(one), one.value])));
+
 /**
  * The member's settings: switches for what others may see, the list of blocked members, and the button to delete the
  * account.
@@ -35,19 +39,20 @@ export function UserDynamicSettings() {
   const close = useClose();
   const page = useLoad('', loadGroups);
   const { data: groups } = page;
-  /** The switches as the member has set them, by `nameOf`. The others follow the back end. */
-  const [set, setSet] = useState<Record<string, boolean>>({});
-  const isOn = (setting: SettingData) => set[nameOf(setting)] ?? setting.value;
-  const turn = (setting: SettingData) => setSet({ ...set, [nameOf(setting)]: !isOn(setting) });
-  useUnsavedChanges(!!groups?.some(({ setting_data }) => setting_data.some((one) => isOn(one) !== one.value)));
+  const { draft, change, hasChanges, onTopOf } = useEdits(switchesOf(groups ?? []));
+  const isOn = (setting: SettingData) => draft[nameOf(setting)]!;
+  const turn = (setting: SettingData) => change({ [nameOf(setting)]: !isOn(setting) });
+  useUnsavedChanges(hasChanges);
 
   const save = () =>
     act(async () => {
       // All switches are sent, so they are loaded first: another device may have changed some since the page was
       // opened.
-      const settings = (await loadGroups()).flatMap(({ setting_data }) => setting_data);
+      const now = await loadGroups();
+      const switches = onTopOf(switchesOf(now));
+      const settings = now.flatMap(({ setting_data }) => setting_data);
       await ask(saveDyanmicSettings, {
-        setting_data: settings.map((setting) => ({ ...setting, value: isOn(setting) })),
+        setting_data: settings.map((setting) => ({ ...setting, value: switches[nameOf(setting)]! })),
       });
       close();
     });
