@@ -6,7 +6,7 @@ function dialled(code: string, number: string): string {
   if (/^\D*(\+|00)/.test(number)) return `+${digits.replace(/^00/, '')}`;
   const country = code.replace(/\D/g, '');
   // Forms drop the plus of "+91". India's numbers have ten digits, so this one has the code in front.
-  if (country === '91' && /^91\d{10}$/.test(digits)) return `+${digits}`;
+  if (['', '91'].includes(country) && /^91\d{10}$/.test(digits)) return `+${digits}`;
   // The zero before a number is only dialled within its country.
   return country ? `+${country}${digits.replace(/^0/, '')}` : digits;
 }

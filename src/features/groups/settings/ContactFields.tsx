@@ -1,8 +1,12 @@
 import { SocialContactDetailsPincode } from '@/components/pincode';
 import { label } from '@/core/LanguageLabels';
+import { typedLength, withoutPrefix } from '@/core/mobileNumber';
 import styles from './settings.module.css';
 import type { Problems, SiteDraft } from './siteDraft';
 import { TextField } from './TextField';
+
+/** The country of groups' numbers, which are stored without a code. */
+const INDIA = '+91';
 
 interface ContactFieldsProps {
   value: SiteDraft;
@@ -26,9 +30,9 @@ export function ContactFields({ value, onChange, problems }: ContactFieldsProps)
         labelText={label('app_str_contact_number', 'Contact Number')}
         hint={label('app_str_enter_contact_number', 'Enter Contact Number')}
         value={value.contactNumber}
-        onChange={(contactNumber) => onChange({ contactNumber })}
+        onChange={(typed) => onChange({ contactNumber: withoutPrefix(typed, INDIA) })}
         restrictSpecialChars
-        maxLength={13}
+        maxLength={typedLength(INDIA)}
         customValidator={problems.number}
       />
       <TextField

@@ -7,6 +7,7 @@ import { PillButton } from '@/components/PillButton';
 import { useLoad } from '@/components/useLoad';
 import { label } from '@/core/LanguageLabels';
 import { MyApp } from '@/core/MyApp';
+import { splitPasted, typedLength, withoutPrefix } from '@/core/mobileNumber';
 import { textOf } from '@/core/record';
 import { Validations } from '@/core/Validations';
 import styles from './edit.module.css';
@@ -22,7 +23,7 @@ interface PhoneRowProps extends EditedProfile {
 
 const phoneLabel = () => label('app_str_phone_number', 'Phone number');
 
-/** Returns the number without the code of India, with which some are stored or pasted. */
+/** Returns the number without the code of India, with which some are stored. */
 const withoutCode = (phone: unknown) => textOf(phone).replaceAll('+91-', '');
 
 /** The member's number. As long as it isn't proven to be theirs, there is a button for that. */
@@ -45,6 +46,12 @@ function UnverifiedPhone({ start, draft, change, onVerify }: PhoneRowProps) {
   const canChange =
     savedNumber === '' || [google_id, facebook_id, apple_id].some((account) => textOf(account).trim() !== '');
 
+  /** Takes a number. One that was pasted with "+" and a country's code also chooses that country. */
+  function setNumber(digits: string, written = ''): void {
+    const pasted = splitPasted(written, number, [country, ...offered]);
+    const country_code = textOf((pasted?.country ?? country).country_code);
+    change({ phone: withoutPrefix(pasted?.number ?? digits, country_code), country_code });
+  }
   function verify(): void {
     if (number === '') {
       MyApp.showSnackBar(label('app_str_add_owner_empty_phone_error', 'Please enter the mobile number'));
@@ -65,10 +72,11 @@ function UnverifiedPhone({ start, draft, change, onVerify }: PhoneRowProps) {
           id={id}
           hint={label('app_str_mobile_number', 'Mobile number')}
           value={number}
-          onChange={(text) => change({ phone: withoutCode(text), country_code: countryCode })}
+          onChange={setNumber}
+          digitsOnly
           isEnabled={canChange}
           inputMode="tel"
-          maxLength={13}
+          maxLength={typedLength(countryCode)}
           autoComplete="tel-national"
           customValidator={(text) =>
             text !== savedNumber && Validations.validatePhoneNumberRange.problem(text, countryCode)
