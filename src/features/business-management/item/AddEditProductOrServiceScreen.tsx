@@ -38,10 +38,12 @@ export function AddEditProductOrServiceScreen(props: AddEditProductOrServiceScre
   const lastTry = useRef<{ files: File[]; picturesBefore: number }>({ files: [], picturesBefore: 0 });
   const [arrived] = useState(() => new Set<File>());
 
-  const save = (onTopOf: (now: Item) => Item) =>
+  const save = (onTopOf: (now: Item) => Item | null) =>
     act(async function send(): Promise<void> {
       const now = await load();
-      const { pictures, ...texts } = onTopOf(now);
+      const merged = onTopOf(now);
+      if (!merged) return;
+      const { pictures, ...texts } = merged;
       // If the reply to the last try got lost, its pictures may be stored. Sent again, they would be there twice, and
       // the back end can't delete single ones.
       const { files, picturesBefore } = lastTry.current;

@@ -13,12 +13,17 @@ interface ItemFormProps {
   id: string;
   kind: ItemKind;
   start: Item;
-  /** Saves the item. `onTopOf` adds the member's changes to the item as it is stored by now. */
-  onSave: (onTopOf: (now: Item) => Item) => Promise<unknown>;
+  /**
+   * Saves the item. `onTopOf` adds the member's changes to the item as it is stored by now. It returns null if they have
+   * to answer a question first, after which this is called again.
+   */
+  onSave: (onTopOf: (now: Item) => Item | null) => Promise<unknown>;
 }
 
+const toldOf = ({ cost, description }: Item, [first]: readonly string[]) => (first === 'cost' ? cost : description);
+
 export function ItemForm({ id, kind, start, onSave }: ItemFormProps) {
-  const { draft, change, hasChanges, onTopOf } = useEdits(start);
+  const { draft, change, hasChanges, onTopOf, asksFirst } = useEdits(start, { together: [['cost'], ['description']] });
   useUnsavedChanges(hasChanges);
   const texts = kind.texts();
   const field = <K extends keyof Item>(key: K) => ({
@@ -26,8 +31,9 @@ export function ItemForm({ id, kind, start, onSave }: ItemFormProps) {
     onChange: (value: Item[K]) => change({ [key]: value }),
   });
 
+  const save = (): Promise<unknown> => onSave((now) => (asksFirst(now, toldOf, save) ? null : onTopOf(now)));
   return (
-    <Form id={id} className={styles.form} onSubmit={() => onSave(onTopOf)}>
+    <Form id={id} className={styles.form} onSubmit={save}>
       <h2>{starred(texts.name)}</h2>
       <ProfileTextField
         {...field('name')}

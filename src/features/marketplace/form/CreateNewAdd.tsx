@@ -84,7 +84,10 @@ function NewAdForm({ draft, categories }: NewAdFormProps) {
       categories={categories}
       value={useObservable(draft)}
       onChange={(changes) => draft.set({ ...draft.value, ...changes })}
-      onSave={async (files) => makeAd(draft, await files())}
+      onSave={async (files) => {
+        await makeAd(draft, await files());
+        return true;
+      }}
     />
   );
 }

@@ -4,13 +4,13 @@ import { recognised } from '@/components/picking/recognised';
 import { useEdits } from '@/components/useEdits';
 import { useUnsavedChanges } from '@/components/useUnsavedChanges';
 import { loadOpenAd } from '../store';
-import { draftOf, saveAd } from './adDraft';
+import { draftOf, saveAd, toldOf } from './adDraft';
 import { SubmitAFreeAddPage2 } from './SubmitAFreeAddPage2';
 
 /** The form for changes to an ad, which it takes as the back end has it now. Closes with "saved". */
 export function EditExistingAdd({ advertisement }: { advertisement: AdDetails }) {
-  const { draft, change, hasChanges, onTopOf } = useEdits(draftOf(advertisement), {
-    together: [['city', 'city_name']],
+  const { draft, change, hasChanges, onTopOf, asksFirst } = useEdits(draftOf(advertisement), {
+    together: [['city', 'city_name'], ['price'], ['descriptions']],
     lists: ['video_link', 'pictures'],
   });
   useUnsavedChanges(hasChanges);
@@ -23,12 +23,17 @@ export function EditExistingAdd({ advertisement }: { advertisement: AdDetails })
       value={draft}
       onChange={change}
       keepsPictures={keepsPictures}
-      onSave={async (files) => {
+      onSave={async (files, submit) => {
         const now = draftOf(await loadOpenAd(draft.id));
-        if (keepsPictures) return saveAd(onTopOf(now));
+        if (asksFirst(now, toldOf, submit)) return false;
+        if (keepsPictures) {
+          await saveAd(onTopOf(now));
+          return true;
+        }
         for (const picture of draft.pictures) known.add(picture);
         const ad = onTopOf({ ...now, pictures: await recognised(now.pictures, [...known], files) });
         await saveAd(ad, await files(ad.pictures));
+        return true;
       }}
     />
   );

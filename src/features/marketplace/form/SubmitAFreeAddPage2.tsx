@@ -21,8 +21,11 @@ interface SubmitAFreeAddPage2Props {
   onChange: (changes: Partial<AdDraft>) => void;
   /** Whether a save leaves the pictures as they are. */
   keepsPictures?: boolean;
-  /** Saves the ad. `files` fetches the stored pictures: a save that changes any picture sends all of them again. */
-  onSave: (files: StoredFiles['files']) => Promise<void>;
+  /**
+   * Saves the ad. `files` fetches the stored pictures: a save that changes any picture sends all of them again. Returns
+   * false if the member has to answer a question first, after which it calls `submit`.
+   */
+  onSave: (files: StoredFiles['files'], submit: () => unknown) => Promise<boolean>;
   /** The main categories, where they are at hand. */
   categories?: readonly ListEntry[];
 }
@@ -38,7 +41,12 @@ export function SubmitAFreeAddPage2(props: SubmitAFreeAddPage2Props) {
   const pictures = useStoredPictures(keepsPictures ? NONE : value.pictures);
 
   async function submit(): Promise<void> {
-    if (!(await fetchOrTell(pictures.files)) || !(await act(() => onSave(pictures.files)))) return;
+    if (!(await fetchOrTell(pictures.files))) return;
+    let isSaved = false;
+    await act(async () => {
+      isSaved = await onSave(pictures.files, submit);
+    });
+    if (!isSaved) return;
     MyApp.showSuccess(
       isNew
         ? label('app_str_ad_saved', "Advertisement saved successfully. It's under review.")

@@ -56,6 +56,10 @@ export const draftOf = (ad: AdDetails): AdDraft => ({
   pictures: ad.advertisement_images,
 });
 
+/** Returns what members read of the city, the price or the description. */
+export const toldOf = ({ city_name, price, descriptions }: AdDraft, [first]: readonly string[]): string =>
+  first === 'city' ? city_name : first === 'price' ? price : descriptions;
+
 /** Whether leaving would lose anything. What the ad is for doesn't count: that is chosen again in no time. */
 export const isBegun = ({ ads_type, ...rest }: AdDraft): boolean =>
   Object.values(rest).some((content) => content.length > 0);
