@@ -61,6 +61,7 @@ test('a tap that started the app waits for the dashboard and opens its screen on
   expect(opened()).toEqual([]);
   PushNotificationService.openTappedMessages()();
   PushNotificationService.openTappedMessages();
+  await settle();
   expect(opened()).toEqual([[NewsDetailsScreen, { newsId: '9' }]]);
 });
 
@@ -88,7 +89,7 @@ test('the inbox follows each kind of notification that tells of a message, and n
   expect(told).toEqual(['0', '2', '13']);
 });
 
-test('nothing opens for a member who has signed out, and nothing stays for the next one to tap', async () => {
+test('what is tapped after signing out opens after the next sign-in, and nothing stays for others to tap', async () => {
   PushNotificationService.openTappedMessages();
   await send('push', { type: 8, business_id: 1 }, 'Your business was changed');
   await send('pushTap', about(20, { site_id: 5 }));
@@ -97,6 +98,12 @@ test('nothing opens for a member who has signed out, and nothing stays for the n
   await vi.advanceTimersByTimeAsync(5000);
   expect(opened()).toEqual([]);
   expect(shown.map(({ closed }) => closed)).toEqual([true]);
+
+  await acceptSession(loginData({ id: 1, loginToken: '1.test', business_id: 1 }));
+  PushNotificationService.openTappedMessages();
+  await settle();
+  await vi.advanceTimersByTimeAsync(1000);
+  expect(opened()).toEqual([[NewsTabs, {}]]);
 });
 
 test.each([

@@ -1,3 +1,4 @@
+import { doubtRefresh } from '@/api/sendChange';
 import { globals } from '@/core/globals';
 import { onForgetMember } from '@/core/memberValue';
 import { Pref } from '@/core/Pref';
@@ -23,17 +24,22 @@ export const notificationsRefresh = new Refresh();
 
 let isListening = false;
 let dashboardIsOpen = false;
-/** Opens a notification that was tapped before there was a dashboard, as when the tap started the app. */
-let openAtLaunch: (() => void) | null = null;
+/** Opens a notification that was tapped before there was a dashboard, or while nobody was signed in. */
+let openLater: (() => void) | null = null;
 onForgetMember(() => {
-  openAtLaunch = null;
+  openLater = null;
 });
 
 async function open(message: PushMessage, isTapped = true): Promise<void> {
-  if (!(await isSignedIn())) return;
   const show = () => whenUserClickOnNotification(message, { isTapped });
-  if (dashboardIsOpen) show();
-  else openAtLaunch = show;
+  if (dashboardIsOpen && (await isSignedIn())) show();
+  else if (isTapped) openLater = show;
+}
+
+async function openWhatWaits(): Promise<void> {
+  if (!openLater || !(await isSignedIn())) return;
+  openLater?.();
+  openLater = null;
 }
 
 async function onMessage(message: PushMessage): Promise<void> {
@@ -72,10 +78,12 @@ export const PushNotificationService = {
   openTappedMessages(): () => void {
     dashboardIsOpen = true;
     void askForNotifications().catch(() => {});
-    openAtLaunch?.();
-    openAtLaunch = null;
+    void openWhatWaits();
+    // Raised, too, when a member has signed in again and goes on where their session had ended.
+    const endWaiting = doubtRefresh.subscribe(() => void openWhatWaits());
     return () => {
       dashboardIsOpen = false;
+      endWaiting();
     };
   },
 };
