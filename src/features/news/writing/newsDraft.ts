@@ -1,4 +1,5 @@
 import type { NewsDetails } from '@/api/news';
+import type { Told } from '@/components/useEdits';
 import { plainText } from '@/core/plainText';
 import { bit, namesIn } from '@/core/record';
 
@@ -57,6 +58,6 @@ export const newsToSend = (draft: NewsDraft) => ({
   is_featured: bit(draft.isFeatured),
 });
 
-/** Returns the headline, or the description without its HTML. */
-export const toldOf = ({ headline, description }: NewsDraft, [field]: readonly string[]): string =>
-  field === 'headline' ? headline : plainText(description);
+/** Returns the headline, or the description without its HTML. A new link or picture counts as a change, too. */
+export const toldOf = ({ headline, description }: NewsDraft, [field]: readonly string[]): Told =>
+  field === 'headline' ? headline : { text: plainText(description), by: description };
