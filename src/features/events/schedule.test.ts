@@ -2,7 +2,7 @@ import { expect, test, vi } from 'vitest';
 import type { ForYou } from '@/api/events';
 import { clockIn, momentIn, momentOf, startText } from './moments';
 import { nextText } from './nextText';
-import { atNextTime, hasBegun, lastDay, nextDay } from './schedule';
+import { atNextTime, hasBegun, hasEnded, lastDay, nextDay } from './schedule';
 
 const HOUR = 3_600_000;
 const two = (value: number) => String(value).padStart(2, '0');
@@ -25,6 +25,23 @@ test.each([
   ['one whose start nobody knows', { start_date: '0000-00-00', start_time: '' }, false],
 ])('%s', (_, fields, begun) => {
   expect(hasBegun(event(fields))).toBe(begun);
+});
+
+const endsIn = (hours: number) => {
+  const { start_date: end_date, start_time: end_time } = inHours(hours);
+  return { end_date, end_time };
+};
+test.each([
+  ['one of several days that goes on', { ...inHours(-30), ...endsIn(20) }, false],
+  ['one that ended an hour ago', { ...inHours(-3), ...endsIn(-1) }, true],
+  [
+    'a repeated one that takes place for the last time now',
+    { ...inHours(-169), ...endsIn(-167), ...lastDate(-1) },
+    false,
+  ],
+  ['one that has begun, and whose end nobody knows', { ...inHours(-1), end_date: '0000-00-00', end_time: '' }, true],
+])('%s is over: %s', (_, fields, isOver) => {
+  expect(hasEnded(event(fields))).toBe(isOver);
 });
 
 test.each([

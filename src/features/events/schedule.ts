@@ -54,6 +54,14 @@ export function lengthOf({ event_repeat, start_date, start_time, end_date, end_t
   return start && end && end > start ? (end.getTime() - start.getTime()) % (most * DAY) : 0;
 }
 
+/** Whether an event is over. If its end isn't known, that is as soon as it has begun. */
+export function hasEnded(event: ForYou): boolean {
+  const begins = momentIn(event.timezone, lastDay(event), event.start_time);
+  const ends = momentIn(event.timezone, event.end_date, event.end_time) ?? begins;
+  // The end of a repeated event may be that of its first time.
+  return Math.max(Number(begins) + lengthOf(event), Number(ends)) <= Date.now();
+}
+
 /**
  * Returns the last day on which an event takes place: a weekly one may be set to end between two of its times. Returns
  * the set end if nothing tells how it is repeated.

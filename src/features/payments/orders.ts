@@ -22,7 +22,7 @@ import { MyApp } from '@/core/MyApp';
 import { forThisMember } from '@/core/memberValue';
 import { Pref } from '@/core/Pref';
 import { type Read, recordOrEmpty, textOf } from '@/core/record';
-import { changeEvent, loadEvent } from '@/features/events/shared';
+import { changeEvent, hasEnded, loadEvent } from '@/features/events/shared';
 import { withTimeout } from '@/platform/withTimeout';
 import { type PaymentState, paymentStateOf } from './state';
 
@@ -389,6 +389,10 @@ async function notePayment({ id }: Purchase, order: Order): Promise<void> {
 /** Joins an event with what has been paid. Does nothing if the member has joined already. */
 async function join(purchase: Purchase, order: Order): Promise<void> {
   try {
+    // The back end may let members join an event that is over, too.
+    if (!isRecent(order) && hasEnded(await loadEvent(purchase.id))) {
+      throw new Refused({ message: label('app_str_event_has_begun', 'This event has begun already.') });
+    }
     await ask(automatic(joinEvent), {
       status: 'joined',
       event_id: purchase.id,

@@ -342,6 +342,21 @@ test('who has paid for an event and closed the app is joined, and told so, when 
   expect(toldText()).toBe('');
 });
 
+test('nobody joins an event after its end, though their money arrives', async () => {
+  await open('event');
+  playGateway();
+  await button('PAY').click();
+  await expect.element(button('Open the payment page')).toBeVisible();
+  rootStack.reset(<p>Home</p>);
+  const past = { start_date: '2020-01-05', end_date: '2020-01-05' };
+  Object.assign(backend().store.of(eventsSeed).find(2)!.fields, past);
+  newestOrder().created = '2020-01-02T10:00:00';
+  settle('paid');
+  await joinPaidEvents();
+  expect(toldText()).toContain('too late to join');
+  expect(sent()).not.toContain('joinEvent');
+});
+
 test('who comes back from paying reads the outcome on the checkout alone, and is joined once', async () => {
   await open('event');
   const leaveGateway = playGateway();

@@ -249,11 +249,19 @@ test('who has cancelled a payment sees what has changed about the event before t
   expect(payByUpi).not.toHaveBeenCalled();
 });
 
-test('who has paid for an event that is full reads what to do', async () => {
+test('who has paid for an event that is full or over reads what to do', async () => {
   const full = { body: { status: 0, message: 'This event is full.' } };
   backend().trouble('joinEvent', full);
   await open(8);
-  await expect.element(page.getByText('You have paid for this event, but haven’t joined it.')).toBeVisible();
+  const note = page.getByText('You have paid for this event, but haven’t joined it.');
+  await expect.element(note).toBeVisible();
+
+  const past = { start_date: '2020-01-05', end_date: '2020-01-05' };
+  Object.assign(backend().store.of(eventsSeed).find(8)!.fields, past);
+  await open(8);
+  await expect.element(page.getByText('05-Jan-2020').first()).toBeVisible();
+  await expect.element(note).toBeVisible();
+  expect(joinings()).toEqual([]);
 });
 
 test('that the member has joined is stored for the door, though an older reply comes after it', async () => {

@@ -14,7 +14,7 @@ import { useOnTop, useOpenPage } from '@/navigation/hooks';
 import { isFree, isOnline, isOpen } from '../kind';
 import { momentIn } from '../moments';
 import { refreshPosition } from '../position';
-import { hasBegun } from '../schedule';
+import { hasBegun, hasEnded } from '../schedule';
 import { changeEvent, loadEvent } from '../store';
 
 export interface Registration {
@@ -26,7 +26,7 @@ export interface Registration {
   pay: () => Promise<void>;
   /** Whether the member has begun to pay, and the money hasn't arrived yet. */
   isPaymentPending: boolean;
-  /** Whether the member has paid, but the back end won't let them join, as when the event is full. */
+  /** Whether the member has paid, but can't join, as when the event is full or over. */
   isTurnedAway: boolean;
   /** Payments that have arrived besides the one with which the member has joined. */
   extra: Awaited<ReturnType<typeof extraPayments>>;
@@ -38,7 +38,8 @@ export function useRegistration(event: EventDetailsData, page: Loaded<EventDetai
   const openPage = useOpenPage();
   const onTop = useOnTop();
   const isFresh = !page.isLoading && page.failure === null;
-  const isOwed = isFresh && !isFree(event) && event.userPaymentStatus && !event.isUserAttendees;
+  const hasPaidOnly = !isFree(event) && event.userPaymentStatus && !event.isUserAttendees;
+  const isOwed = isFresh && hasPaidOnly && !hasEnded(event);
 
   const payment = { id, amount: event_price };
   const [isRefused, setRefused] = useState(false);
@@ -115,7 +116,7 @@ export function useRegistration(event: EventDetailsData, page: Loaded<EventDetai
   }
   const leave = () => act(() => register(id, 'not joined'));
   const isPaymentPending = isPending && !event.userPaymentStatus && !event.isUserAttendees;
-  const isTurnedAway = isRefused && !isFree(event) && event.userPaymentStatus && !event.isUserAttendees;
+  const isTurnedAway = hasPaidOnly && (isRefused || hasEnded(event));
   return { join, leave, pay, isPaymentPending, isTurnedAway, extra: extra ?? [] };
 }
 
