@@ -7,7 +7,7 @@ import { LoadedPage } from '@/components/LoadedPage';
 import { NoDataFound } from '@/components/Notice';
 import { ExtendedViewShimmer } from '@/components/placeholders/placeholders';
 import { Screen } from '@/components/Screen';
-import { useLoad } from '@/components/useLoad';
+import { isRefused, useLoad } from '@/components/useLoad';
 import { detailsLink } from '@/core/dynamicLinks';
 import { fileKind } from '@/core/fileKind';
 import { label } from '@/core/LanguageLabels';
@@ -32,7 +32,7 @@ const magazineTitle = () => label('app_str_magazine', 'Magazine');
 
 function LinkedMagazine({ magazineId }: { magazineId: string }) {
   const page = useLoad(magazineId, async () => (await ask(magazineDetail, { magazine_id: magazineId })).data);
-  if (page.data) return <Magazine magazine={page.data} />;
+  if (page.data && !isRefused(page)) return <Magazine magazine={page.data} />;
   const wait = () => MyApp.showToast(`${label('app_str_please_wait', 'Please wait')}..`);
   return (
     <Screen title={magazineTitle()} actions={page.isLoading && <ShareButton onClick={wait} />}>

@@ -5,7 +5,7 @@ import { LoadedPage } from '@/components/LoadedPage';
 import { Notice } from '@/components/Notice';
 import { ExtendedViewShimmer } from '@/components/placeholders/placeholders';
 import { Screen } from '@/components/Screen';
-import { useLoad } from '@/components/useLoad';
+import { isRefused, useLoad } from '@/components/useLoad';
 import { label } from '@/core/LanguageLabels';
 import { isOn } from '@/core/record';
 import { DocumentPage, type OpenedDocument } from './DocumentPage';
@@ -25,7 +25,7 @@ export function DocumentDetailsScreen({ documentId, document, ...opened }: Docum
 function LinkedDocument({ documentId }: { documentId: string }) {
   const page = useLoad(documentId, async () => (await ask(getBusinessDocDetail, { doc_id: documentId })).data);
   const isClosed = isOn(page.data?.is_private_group) && !isOn(page.data?.is_joined_group);
-  if (page.data && !isClosed) return <DocumentPage document={{ ...page.data, id: documentId }} />;
+  if (page.data && !isClosed && !isRefused(page)) return <DocumentPage document={{ ...page.data, id: documentId }} />;
   const title = label('app_str_document', 'Document');
   return (
     <Screen title={title}>

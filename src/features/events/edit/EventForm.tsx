@@ -1,6 +1,6 @@
 import { Info } from 'lucide-react';
 import { useId } from 'react';
-import { ask } from '@/api/ask';
+import { ask, orRenew } from '@/api/ask';
 import { createEvent } from '@/api/events';
 import { CoverPage } from '@/components/CoverPage';
 import { Fields, Form } from '@/components/Form';
@@ -53,7 +53,7 @@ export function EventForm({ title, start, onSaved }: EventFormProps) {
 
   async function send(id: string): Promise<void> {
     if (id === '') await refreshPosition();
-    const stored = id === '' ? start : draftOf(await loadEvent(id));
+    const stored = id === '' ? start : draftOf(await orRenew(loadEvent(id)));
     if (asksFirst(stored, toldOf, save)) return;
     const event = onTopOf(stored);
     const [picture] = await pictures.files([event.cover]);

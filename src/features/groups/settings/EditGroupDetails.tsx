@@ -1,6 +1,6 @@
 import { type ComponentProps, type ReactNode, useId, useState } from 'react';
 import { flushSync } from 'react-dom';
-import { ask } from '@/api/ask';
+import { ask, orRenew } from '@/api/ask';
 import { createOrUpdateSite, getSite, type Site } from '@/api/groups';
 import { askFirst } from '@/components/dialogs/askFirst';
 import { Fields, Form } from '@/components/Form';
@@ -110,7 +110,7 @@ function SettingsForm({ loaded, tab, onTab }: SettingsFormProps) {
 
   const save = (): Promise<boolean> =>
     act(async () => {
-      const now = (await ask(getSite, { id: group.id })).data;
+      const now = (await orRenew(ask(getSite, { id: group.id }))).data;
       if (asksFirst(draftOf(now), toldOf, save)) return;
       const changes = onTopOf(draftOf(now));
       const [sentLogo] = await logo.files([changes.logo]);

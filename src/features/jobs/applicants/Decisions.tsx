@@ -40,7 +40,7 @@ function doubtAbout(name: string, shown: ApplicantUsers, latest: ApplicantUsers 
   if (!latest) {
     const text =
       '{name} no longer stands where this list had them. They may have withdrawn, or somebody has decided already. Send your decision all the same?';
-    return label('app_str_applicant_moved', text).replace('{name}', name);
+    return label('app_str_applicant_moved', text).replace('{name}', () => name);
   }
   const isNew = (mark: (typeof MARKS)[Status]) => latest[mark] && !shown[mark];
   const decision = decisionOn({
@@ -50,7 +50,9 @@ function doubtAbout(name: string, shown: ApplicantUsers, latest: ApplicantUsers 
   });
   if (decision === null) return '';
   const text = 'This has been decided on another device: {name} – {decision}. Send your decision all the same?';
-  return label('app_str_applicant_decided', text).replace('{name}', name).replace('{decision}', nameOf(decision));
+  return label('app_str_applicant_decided', text)
+    .replace('{name}', () => name)
+    .replace('{decision}', nameOf(decision));
 }
 
 /** Returns the question to ask if the member has blocked an applicant whom they want to hire. Empty otherwise. */

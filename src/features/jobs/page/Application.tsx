@@ -87,7 +87,7 @@ function askToWithdraw(job: JobDetails, page: Loaded<JobDetails>): void {
       MyApp.showSuccess(message);
       // Shows that the application is gone, even if the job can't be loaded anew.
       page.setData({ ...job, isUserApplyJob: false });
-      await page.reload();
+      await page.renew();
     });
   };
   const close = showDialog(

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { orRenew } from '@/api/ask';
 import type { AdDetails } from '@/api/marketplace';
 import { recognised } from '@/components/picking/recognised';
 import { useEdits } from '@/components/useEdits';
@@ -24,7 +25,7 @@ export function EditExistingAdd({ advertisement }: { advertisement: AdDetails })
       onChange={change}
       keepsPictures={keepsPictures}
       onSave={async (files, submit) => {
-        const now = draftOf(await loadOpenAd(draft.id));
+        const now = draftOf(await orRenew(loadOpenAd(draft.id)));
         if (asksFirst(now, toldOf, submit)) return false;
         if (keepsPictures) {
           await saveAd(onTopOf(now));

@@ -130,7 +130,7 @@ test('an ad that couldn’t be had for a while counts as up to date once a tap h
   rootStack.open('page', <MarketPlaceAddDetailsPage advertisementId="1" />);
   await expect.element(button('SHOW INTEREST')).toBeVisible();
   const doubt = page.getByText('This may be out of date.');
-  backend().trouble('getAdsDetailById', { body: { status: 0, message: 'The club checks this ad.' } });
+  backend().trouble('getAdsDetailById', { status: 500 });
   doubtRefresh.raise();
   await expect.element(doubt).toBeVisible();
   await button('SHOW INTEREST').click();

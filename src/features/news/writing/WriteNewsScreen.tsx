@@ -1,6 +1,6 @@
 import { ChevronRight } from 'lucide-react';
 import { useId, useRef } from 'react';
-import { ask } from '@/api/ask';
+import { ask, orRenew } from '@/api/ask';
 import { createUpdateNews, type NewsDetails, newsDetails } from '@/api/news';
 import { askFirst } from '@/components/dialogs/askFirst';
 import { Fields, Form, isFormRight, submitForm } from '@/components/Form';
@@ -54,7 +54,7 @@ export function WriteNewsScreen({ article, onSaved }: WriteNewsScreenProps) {
   const pictures = useStoredPictures(draft.banner === '' ? [] : [draft.banner]);
   useUnsavedChanges(hasChanges);
 
-  const load = async () => article && (await ask(newsDetails, { news_id: article.id })).data.newsDetails;
+  const load = async () => article && (await orRenew(ask(newsDetails, { news_id: article.id }))).data.newsDetails;
 
   /** Saves the article. `loaded` is what the back end has of it, if that was just asked for. */
   const send = (isDraft: boolean, loaded?: NewsDetails): Promise<boolean> =>

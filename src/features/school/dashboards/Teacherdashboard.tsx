@@ -48,7 +48,7 @@ export function Teacherdashboard({ group }: { group: Site }) {
   const addTask = () =>
     openPage(<CreateTaskSchool siteId={group.id} />, {
       callback: (result?: 'new') => {
-        if (result === 'new') void today.reload();
+        if (result === 'new') void today.renew();
       },
     });
 
