@@ -14,7 +14,10 @@ const toldOf = (
 ) =>
   first === 'description'
     ? description
-    : { text: address || `${latitude}, ${longitude}`, by: `${address} ${Number(latitude)} ${Number(longitude)}` };
+    : {
+        text: [address, `${latitude}, ${longitude}`].filter(Boolean).join(', '),
+        by: `${address} ${Number(latitude)} ${Number(longitude)}`,
+      };
 
 /** The member's changes that only Save will save. A business without a position gets that of the phone. */
 export function useBusinessDraft(business: BusinessDataList) {

@@ -88,7 +88,7 @@ export function BankFields(step: StepProps) {
         labelText={label('app_str_upi_id', 'UPI id')}
         hint={label('app_str_type_here_upi_id', 'Type here UPI id')}
         maxLength={255}
-        autoCapitalize="none"
+        inputMode="email"
       />
     </>
   );

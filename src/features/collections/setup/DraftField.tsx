@@ -6,10 +6,7 @@ type TextName = {
   [K in keyof PaymentCollection]: PaymentCollection[K] extends string ? K : never;
 }[keyof PaymentCollection];
 
-type Shown = Pick<
-  ComponentProps<typeof LabelledField>,
-  'hint' | 'maxLength' | 'autoCapitalize' | 'restrictSpecialChars'
->;
+type Shown = Pick<ComponentProps<typeof LabelledField>, 'hint' | 'maxLength' | 'inputMode' | 'restrictSpecialChars'>;
 
 interface DraftFieldProps extends StepProps, Shown {
   /** The text of the draft that the field holds. */

@@ -40,7 +40,7 @@ export function PersonFields(step: StepProps) {
         labelText={starred(label('app_str_authorized_person_email', "Authorized Person's Email"))}
         hint={label('app_str_type_here_email', 'Type here email')}
         maxLength={254}
-        autoCapitalize="none"
+        inputMode="email"
         missing={label('app_str_email_address_required', 'Email Address is Required')}
         customValidator={(address) =>
           !Validations.emailValidation(address) &&
