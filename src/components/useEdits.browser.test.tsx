@@ -51,10 +51,11 @@ test.each([
   };
   await act(() => result.current.change({ name: 'Wheel', pincode: '395002' }));
   save();
-  await expect.element(stack.getByText(/meanwhile: Udaipur 313001/)).toBeVisible();
+  await expect.element(stack.getByText(/meanwhile: “Udaipur 313001”.*: “Surat 395002”/)).toBeVisible();
   expect(sent).toEqual([]);
   await stack.getByRole('button', { name: answer }).click();
   expect(sent).toEqual([{ ...now, name: 'Wheel', ...place }]);
+  expect(result.current.hasChanges).toBe(true);
   // Nobody else has changed anything since then.
   save();
   expect(sent).toHaveLength(2);

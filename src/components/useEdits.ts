@@ -46,6 +46,8 @@ export function useEdits<T extends object>(
    * are sent, too.
    */
   const [sent] = useState(() => new Map<keyof T, T[keyof T][]>());
+  /** Values of another device that the member has chosen to keep. */
+  const [kept] = useState(() => new Map<keyof T, T[keyof T]>());
   const draftNow = (): T => ({ ...record, ...latest.current });
   const groupOf = (key: keyof T) => together.find((keys) => keys.includes(key)) ?? [key];
   function changedKeys(): (keyof T)[] {
@@ -99,7 +101,8 @@ export function useEdits<T extends object>(
     change,
     /** Whether leaving would lose anything. */
     hasChanges:
-      changed.length > 0 || [...sent].some(([key, values]) => values.some((value) => !isSame(value, draft[key]))),
+      changed.some((key) => !kept.has(key) || !isSame(draft[key], kept.get(key))) ||
+      [...sent].some(([key, values]) => values.some((value) => !isSame(value, draft[key]))),
     /** Returns what to send: the record as the back end has it `now`, with all that the member has changed. */
     onTopOf(now: T): T {
       const keys = new Set([...changedKeys(), ...sent.keys()]);
@@ -114,14 +117,16 @@ export function useEdits<T extends object>(
      * `tell` returns what members read of a group of these fields.
      */
     asksFirst(now: T, tell: Tell<T>, save: () => unknown): boolean {
-      const clashes = clashesWith(now, tell);
-      const keys = clashes.flat();
-      if (keys.length === 0) return false;
-      const saved = clashes.map((group) => textIn(tell(now, group))).filter(Boolean);
-      askWhatStays(saved.join(', '), (isReplaced) => {
+      // One question for each group: `save` comes back here for the next one.
+      const [group] = clashesWith(now, tell);
+      if (!group) return false;
+      askWhatStays(textIn(tell(now, group)), textIn(tell({ ...now, ...draftNow() }, group)), (isReplaced) => {
         // From here on, the other device's values count as known.
-        if (isReplaced) noteSent(now, keys);
-        else change(pick(now, keys));
+        if (isReplaced) noteSent(now, group);
+        else {
+          for (const key of group) kept.set(key, now[key]);
+          change(pick(now, group));
+        }
         return save();
       });
       return true;
@@ -132,6 +137,7 @@ export function useEdits<T extends object>(
       setEdits({});
       before.clear();
       sent.clear();
+      kept.clear();
     },
   };
 }

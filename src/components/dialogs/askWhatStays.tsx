@@ -3,18 +3,29 @@ import { label } from '@/core/LanguageLabels';
 import { showDialog } from '@/navigation/RouteGenerator';
 import { AlertDialog } from './AlertDialog';
 
-const MOST_LETTERS = 200;
+const MOST_LETTERS = 150;
+/** How many letters before the first difference are shown. */
+const BEFORE = 30;
+
+/** Returns the part of a text in which it differs from another one. */
+function differenceIn(text: string, other: string): string {
+  let same = 0;
+  while (same < text.length && text[same] === other[same]) same += 1;
+  const start = text.length > MOST_LETTERS ? Math.max(0, same - BEFORE) : 0;
+  const end = start + MOST_LETTERS;
+  const shown = `${start > 0 ? '…' : ''}${text.slice(start, end)}${text.length > end ? '…' : ''}`;
+  return shown || label('app_str_nothing_written', 'nothing');
+}
 
 /**
- * Shows what another device has `saved` while the member changed the same, and asks whether to replace that. `onAnswer`
- * isn't called if they go back.
+ * Shows what another device has `saved` while the member changed the same, and asks whether to replace that by their
+ * `own`. `onAnswer` isn't called if they go back.
  */
-export function askWhatStays(saved: string, onAnswer: (isReplaced: boolean) => unknown): void {
+export function askWhatStays(saved: string, own: string, onAnswer: (isReplaced: boolean) => unknown): void {
   const answer = (isReplaced: boolean) => () => {
     flushSync(() => close());
     void onAnswer(isReplaced);
   };
-  const shown = saved.length > MOST_LETTERS ? `${saved.slice(0, MOST_LETTERS)}…` : saved;
   const close = showDialog(
     <AlertDialog
       actions={[
@@ -22,12 +33,12 @@ export function askWhatStays(saved: string, onAnswer: (isReplaced: boolean) => u
         { text: label('app_str_replace', 'Replace'), run: answer(true), destructive: true },
       ]}
     >
-      {saved === ''
-        ? label('app_str_replace_other_removal', 'Another device has emptied this meanwhile. Replace that?')
-        : label(
-            'app_str_replace_other_change',
-            'Another device has changed this meanwhile: {saved}. Replace that?',
-          ).replace('{saved}', () => shown)}
+      {label(
+        'app_str_replace_other_change',
+        'Another device has changed this meanwhile: “{saved}”. Replace it by what you have: “{own}”?',
+      )
+        .replace('{saved}', () => differenceIn(saved, own))
+        .replace('{own}', () => differenceIn(own, saved))}
     </AlertDialog>,
   );
 }

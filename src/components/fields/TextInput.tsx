@@ -100,7 +100,13 @@ export function TextInput(props: TextInputProps) {
     autoCapitalize: native.autoCapitalize ?? (isAddress ? 'none' : undefined),
     onChange: ({ target }: { target: HTMLInputElement | HTMLTextAreaElement }) => {
       if (digitsOnly) onChange?.(keepDigits(target, maxLength), target.value);
-      else onChange?.(taken(target.value));
+      else {
+        const text = taken(target.value);
+        const caret = target.selectionStart;
+        // If the text isn't the one that was typed, React puts the caret at its end.
+        if (text !== target.value && isNumber) queueMicrotask(() => target.setSelectionRange(caret, caret));
+        onChange?.(text);
+      }
     },
     onKeyDown: (event: KeyboardEvent) => {
       onKeyDown?.(event);

@@ -12,18 +12,23 @@ interface DraftFieldProps extends StepProps, Shown {
   /** The text of the draft that the field holds. */
   name: TextName;
   labelText: string;
+  /** Returns a typed text as the draft takes it. */
+  take?: (typed: string) => string;
   /** The problem with an empty field. Left out if the field may stay empty. */
   missing?: string;
   /** Only called for texts that aren't empty. */
   customValidator?: (text: string) => Problem;
 }
 
-export const DraftField = ({ value, onChange, name, missing, customValidator, ...field }: DraftFieldProps) => (
+/** Returns a function that drops the blanks of a code of so many letters, which cards and cheques print in parts. */
+export const codeOf = (length: number) => (typed: string) => typed.replace(/\s/g, '').slice(0, length);
+
+export const DraftField = ({ value, onChange, name, take, missing, customValidator, ...field }: DraftFieldProps) => (
   <LabelledField
     maxLength={30}
     {...field}
     value={value[name]}
-    onChange={(text) => onChange({ [name]: text })}
+    onChange={(text) => onChange({ [name]: take?.(text) ?? text })}
     customValidator={(text) => (text === '' ? missing : customValidator?.(text))}
   />
 );

@@ -187,7 +187,7 @@ test('what has been saved on another device meanwhile stays, and nothing is sent
   await tap('Submit');
   await said('Something went wrong. Please try again.');
   await tap('Submit');
-  await expect.element(screen.getByText('Another device has changed this meanwhile: Online.')).toBeVisible();
+  await expect.element(screen.getByText('Another device has changed this meanwhile: “Online”.')).toBeVisible();
   expect(sent('createEvent')).toEqual([]);
   loseReply('/createEvent');
   await tap('Replace');

@@ -24,11 +24,18 @@ const inOrder = ({ added, ...first }: Questions): SurveyQuestionModel[] => [
   ...added.map((question) => JSON.parse(question)),
 ];
 
+const toldOf = (survey: AddSurveyDetails, [first]: readonly string[]): string =>
+  first === 'surveyDescription'
+    ? survey.surveyDescription
+    : [survey.startDate, survey.endDate, survey.expireDate].map(dateText).join(' – ');
+
 /** As `useEdits`, but for each question and each value of the audience: two devices may each change another one. */
 export function useSurveyEdits(start: AddSurveyDetails) {
   // Stays the same: after a lost reply, the survey comes anew with the questions that were added here.
   const [count] = useState(start.questionList.length);
-  const survey = useEdits(start, { together: [['startDate', 'endDate', 'expireDate']] });
+  const survey = useEdits(start, {
+    together: [['startDate', 'endDate', 'expireDate'], ['surveyDescription']],
+  });
   const questions = useEdits(byPlace(start.questionList, count), { lists: ['added'] });
   const audience = useEdits(start.targetAudience, {
     lists: ['pincode', 'city', 'state', 'age_group', 'business_category'],
@@ -58,9 +65,8 @@ export function useSurveyEdits(start: AddSurveyDetails) {
     },
     changeAudience: audience.change,
     hasChanges: survey.hasChanges || questions.hasChanges || audience.hasChanges,
-    /** As that of `useEdits`, for the survey's days. */
-    asksFirst: (now: AddSurveyDetails, save: () => unknown) =>
-      survey.asksFirst(now, (one) => [one.startDate, one.endDate, one.expireDate].map(dateText).join(' – '), save),
+    /** As that of `useEdits`, for the survey's days and its description. */
+    asksFirst: (now: AddSurveyDetails, save: () => unknown) => survey.asksFirst(now, toldOf, save),
     onTopOf: (now: AddSurveyDetails): AddSurveyDetails => ({
       ...survey.onTopOf(now),
       questionList: inOrder(questions.onTopOf(byPlace(now.questionList, count))),
