@@ -122,8 +122,8 @@ export function useEdits<T extends object>(
       if (!group) return false;
       askWhatStays(textIn(tell(now, group)), textIn(tell({ ...now, ...draftNow() }, group)), (isReplaced) => {
         // From here on, the other device's values count as known.
-        if (isReplaced) noteSent(now, group);
-        else {
+        noteSent(now, group);
+        if (!isReplaced) {
           for (const key of group) kept.set(key, now[key]);
           change(pick(now, group));
         }
@@ -147,7 +147,9 @@ type Group<T> = readonly (keyof T)[];
 export type Told = string | { text: string; by: string };
 type Tell<T> = (record: T, group: Group<T>) => Told;
 const textIn = (told: Told) => (typeof told === 'string' ? told : told.text);
-const comparedBy = (told: Told) => (typeof told === 'string' ? told : told.by);
+/** The back end may write an amount or a position in other ways: "250.50" for 250.5. */
+const comparedBy = (told: Told) =>
+  (typeof told === 'string' ? told : told.by).replace(/(\.\d*?[1-9])0+\b|\.0+\b/g, '$1');
 
 /** Returns the record as the back end has it `now`, with the fields in which the `draft` differs from any `known` one. */
 function mergeRecords<Value extends object>(now: Value, known: readonly Value[], draft: Value): Value {

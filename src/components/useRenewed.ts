@@ -1,23 +1,28 @@
 import { use, useEffect, useEffectEvent, useState } from 'react';
-import { type Refresh, useRefreshed } from '@/core/Refresh';
+import { useObservable } from '@/core/observable';
+import { Refresh, useRefreshed } from '@/core/Refresh';
 import { PlaceContext } from '@/navigation/hooks';
 import { onResume } from '@/platform/lifecycle';
 
-/**
- * Calls `renew` when the member returns to the app, and when one of the `refreshes` is raised. A covered page waits
- * until it is in use again.
- */
-export function useRenewed(renew: () => unknown, ...refreshes: Refresh[]): void {
-  const [isDue, setIsDue] = useState(false);
-  useEffect(() => onResume(() => setIsDue(true)), []);
-  useRefreshed(() => setIsDue(true), ...refreshes);
+/** Calls `renew` once `refresh` is raised. A covered page waits until it is in use again. */
+export function useRenewedAfter(refresh: Refresh, renew: () => unknown): void {
+  const raised = useObservable(refresh);
+  const [known, setKnown] = useState(raised);
   // The context is read only when needed. Otherwise the page would be drawn anew whenever another opens or closes above
   // it.
-  const isWanted = isDue && use(PlaceContext).onTop;
+  const isWanted = raised !== known && use(PlaceContext).onTop;
   const renewNow = useEffectEvent(renew);
   useEffect(() => {
     if (!isWanted) return;
-    setIsDue(false);
+    setKnown(raised);
     void renewNow();
-  }, [isWanted]);
+  }, [isWanted, raised]);
+}
+
+/** As `useRenewedAfter`, for several `refreshes`, and for when the member returns to the app. */
+export function useRenewed(renew: () => unknown, ...refreshes: Refresh[]): void {
+  const [due] = useState(() => new Refresh());
+  useEffect(() => onResume(() => due.raise()), [due]);
+  useRefreshed(() => due.raise(), ...refreshes);
+  useRenewedAfter(due, renew);
 }

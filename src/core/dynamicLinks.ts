@@ -54,7 +54,7 @@ export function detailsLink(page: string, idName: string, id: string, more?: Rec
 /** Milliseconds to wait for the page behind a link that the member has tapped. */
 const PATIENCE = 20_000;
 
-/** Returns the address behind one of our short links. Any other link comes back as it is. Throws if the service doesn't tell. */
+/** Returns the address behind one of our short links, or any other link as it is. Throws if the service doesn't tell. */
 export async function longLink(link: string): Promise<string> {
   if (!settings.shortLinkService || !link.startsWith(`${service()}/`)) return link;
   const reply = await ask(link, {}, PATIENCE);
@@ -69,8 +69,9 @@ export async function longLink(link: string): Promise<string> {
 /** Asks the service. Null if no usable answer comes in time. */
 async function ask(address: string, request: RequestInit, timeout = TIMEOUT): Promise<Record<string, unknown> | null> {
   const headers = { accept: 'application/json', 'content-type': 'application/json' };
-  // A refusal is an answer, too: the service doesn't know the link.
-  const read = (response: Response) => (response.ok ? response.json() : response.status < 500 ? {} : null);
+  // That the service doesn't know a link is an answer, too.
+  const isUnknown = ({ status }: Response) => [400, 404, 410].includes(status);
+  const read = (response: Response) => (response.ok ? response.json() : isUnknown(response) ? {} : null);
   const reply = fetch(address, { ...request, headers }).then(read);
   // No signal ends this request: phones send it by their own HTTP, which ignores signals.
   const answer: unknown = await withTimeout(timeout, reply).catch(() => null);

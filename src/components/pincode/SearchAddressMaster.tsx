@@ -58,7 +58,10 @@ export function SearchAddressMaster({ level, choices, empty, isAddAllowed, onSel
                 {typed}
               </button>
             )}
-            <NoDataFound text={entries.length === 0 ? empty : undefined} hint={typed && hintFor(typed)} />
+            <NoDataFound
+              text={entries.length === 0 ? empty : undefined}
+              hint={typed && hintFor(typed, entries.length > 0)}
+            />
           </div>
         )}
       </Screen>
@@ -66,8 +69,8 @@ export function SearchAddressMaster({ level, choices, empty, isAddAllowed, onSel
   );
 }
 
-/** The lists have their names in English letters. Whoever types others would add a place that exists already. */
-const hintFor = (typed: string): string =>
-  /[\u0900-\u0aff]/.test(typed)
-    ? label('app_str_city_not_found', 'Try another spelling, or only a part of the name')
+/** Lists have their names in English letters. Whoever types others would add a place that is listed already. */
+const hintFor = (typed: string, hasList: boolean): string =>
+  hasList && /[\u0900-\u0aff]/.test(typed)
+    ? label('app_str_city_not_found', 'Try another spelling in English letters, or only a part of the name')
     : label('app_str_add_typed_place', 'Tap the name above to add it');

@@ -77,7 +77,7 @@ export function TabbedBusinessProfile({ isOtherUser, name = '', ...opened }: Tab
           {
             id: 'about',
             title: label('app_str_about', 'About'),
-            content: <BusinessAboutTab business={business} isOwn={isOwn} onEdit={edit} onReviewed={page.reload} />,
+            content: <BusinessAboutTab business={business} isOwn={isOwn} onEdit={edit} onReviewed={page.renew} />,
           },
           {
             id: 'posts',

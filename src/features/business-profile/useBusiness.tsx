@@ -66,7 +66,7 @@ export function useBusiness({ businessId, isDeepLink, referenceBy = '' }: Opened
     function onChange(changed: Partial<BusinessDataList>): void {
       if (isOpen) page.setData(know({ ...known.current!, ...changed }));
       // The editor has closed, but an upload has ended for which the member didn't wait.
-      else void page.reload();
+      else void page.renew();
     }
     openPage<'save'>(<EditBusinessProfileScreen businessData={latest} onChange={onChange} />, {
       callback(result) {

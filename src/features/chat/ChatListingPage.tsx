@@ -33,11 +33,10 @@ async function load(): Promise<Thread[]> {
 
 /** The discussions of the member, the latest first. */
 export function ChatListingPage() {
-  const { data, failure, reload, setData } = useLoad('threads', load, {
+  const { data, failure, reload, renew } = useLoad('threads', load, {
     stored: async () => (latest.value.length > 0 ? latest.value : null),
   });
-  // A failure isn't told: nobody has asked for this.
-  useRenewed(() => load().then(setData, () => {}), useCovered(), sentRefresh, messageRefresh);
+  useRenewed(renew, useCovered(), sentRefresh, messageRefresh);
   const [query, setQuery] = useState<string | null>(null);
   useBackGuard(() => {
     setQuery(null);

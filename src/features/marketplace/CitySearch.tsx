@@ -49,7 +49,10 @@ export function CitySearch({ onCitySelected }: { onCitySelected: (name: string, 
                 />
               ) : (
                 <NoDataFound
-                  hint={label('app_str_city_not_found', 'Try another spelling, or only a part of the name')}
+                  hint={label(
+                    'app_str_city_not_found',
+                    'Try another spelling in English letters, or only a part of the name',
+                  )}
                 />
               )
             }

@@ -11,13 +11,7 @@ import { DAYS } from './hours';
 const toldOf = (
   { address, latitude, longitude, description }: ReturnType<typeof draftOf>,
   [first]: readonly string[],
-) =>
-  first === 'description'
-    ? description
-    : {
-        text: [address, `${latitude}, ${longitude}`].filter(Boolean).join(', '),
-        by: `${address} ${Number(latitude)} ${Number(longitude)}`,
-      };
+) => (first === 'description' ? description : [address, latitude, longitude].filter(Boolean).join(', '));
 
 /** The member's changes that only Save will save. A business without a position gets that of the phone. */
 export function useBusinessDraft(business: BusinessDataList) {

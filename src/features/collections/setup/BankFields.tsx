@@ -7,7 +7,7 @@ import { label } from '@/core/LanguageLabels';
 import { MyApp } from '@/core/MyApp';
 import { starred } from '@/core/starred';
 import { useStack } from '@/navigation/hooks';
-import { codeOf, DraftField } from './DraftField';
+import { DraftField, withoutBlanks } from './DraftField';
 import { SAVINGS_ACCOUNT, type StepProps } from './draft';
 import styles from './setup.module.css';
 
@@ -33,10 +33,10 @@ export function BankFields(step: StepProps) {
         name="ifsc_code"
         labelText={starred(label('app_str_ifsc', 'IFSC'))}
         hint={label('app_str_type_here_ifsc', 'Type here IFSC')}
-        take={codeOf(11)}
+        take={withoutBlanks}
         missing={label('app_str_ifsc_required', 'IFSC is required')}
         customValidator={({ length }) =>
-          length < 11 && label('app_str_invalid_ifsc', 'Please enter 11 digit IFSC number')
+          length !== 11 && label('app_str_invalid_ifsc', 'Please enter 11 digit IFSC number')
         }
       />
       <DraftField

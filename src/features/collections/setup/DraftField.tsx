@@ -20,8 +20,8 @@ interface DraftFieldProps extends StepProps, Shown {
   customValidator?: (text: string) => Problem;
 }
 
-/** Returns a function that drops the blanks of a code of so many letters, which cards and cheques print in parts. */
-export const codeOf = (length: number) => (typed: string) => typed.replace(/\s/g, '').slice(0, length);
+/** Drops the blanks of a code, which cards and cheques print in parts. */
+export const withoutBlanks = (typed: string): string => typed.replace(/\s/g, '');
 
 export const DraftField = ({ value, onChange, name, take, missing, customValidator, ...field }: DraftFieldProps) => (
   <LabelledField

@@ -1,9 +1,10 @@
 import { DateField } from '@/components/fields';
 import { today } from '@/core/dates';
 import { label } from '@/core/LanguageLabels';
+import { typedLength, withoutPrefix } from '@/core/mobileNumber';
 import { starred } from '@/core/starred';
 import { Validations } from '@/core/Validations';
-import { codeOf, DraftField } from './DraftField';
+import { DraftField, withoutBlanks } from './DraftField';
 import type { StepProps } from './draft';
 
 /** The fields for the person who answers for the collection. */
@@ -30,7 +31,8 @@ export function PersonFields(step: StepProps) {
         name="authorized_person_mobile"
         labelText={starred(label('app_str_authorized_person_mobile_number', "Authorized Person's Mobile Number"))}
         hint={label('app_str_type_here_mobile_number', 'Type here mobile number')}
-        maxLength={13}
+        take={(typed) => withoutPrefix(typed, '+91')}
+        maxLength={typedLength('+91')}
         restrictSpecialChars
         missing={label('app_str_mobile_number_required', 'Mobile number is required')}
       />
@@ -64,10 +66,10 @@ export function PersonFields(step: StepProps) {
         name="authorized_person_panno"
         labelText={starred(label('app_str_authorized_person_pan_number', "Authorized Person's PAN Number"))}
         hint={label('app_str_type_here_pan_number', 'Type here PAN number')}
-        take={codeOf(10)}
+        take={withoutBlanks}
         missing={label('app_str_pan_number_required', 'PAN number is required')}
         customValidator={({ length }) =>
-          length < 10 && label('app_str_invalid_pan', 'Please enter 10 digit PAN number.')
+          length !== 10 && label('app_str_invalid_pan', 'Please enter 10 digit PAN number.')
         }
       />
       <DraftField

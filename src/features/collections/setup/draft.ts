@@ -1,5 +1,4 @@
 import type { PaymentData } from '@/api/payments';
-import type { Told } from '@/components/useEdits';
 import { Failure } from '@/core/failures';
 import { label } from '@/core/LanguageLabels';
 import { bit } from '@/core/record';
@@ -66,15 +65,12 @@ export const TOGETHER = [
 ] as const;
 
 /** Returns what members read of a group of `TOGETHER`. The papers get new addresses with each save. */
-export function toldOf(collection: PaymentCollection, group: readonly (keyof PaymentCollection)[]): Told {
-  const told = group
+export const toldOf = (collection: PaymentCollection, group: readonly (keyof PaymentCollection)[]): string =>
+  group
     .filter((key) => !['confirmed_account_no', 'aadhar_frontside', 'aadhar_backside', 'pancard'].includes(key))
     .map((key) => String(collection[key]))
-    .filter(Boolean);
-  // The back end may write "90" as "90.00".
-  const by = told.join().replace(/(\d)\.0+\b/g, '$1');
-  return { text: told.join(', '), by };
-}
+    .filter(Boolean)
+    .join(', ');
 
 export const nameOf = (paper: Paper): string => (typeof paper === 'string' ? fileNameIn(paper) : paper.name);
 

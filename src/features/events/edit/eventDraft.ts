@@ -171,10 +171,7 @@ export const TOGETHER = [DESCRIPTION, PRICE, PLACE, SCHEDULE];
 export function toldOf(event: EventDraft, group: readonly unknown[]): Told {
   if (group === DESCRIPTION) return event.description;
   if (group === PRICE) {
-    const price = plainPrice(event.event_price);
-    return event.event_type === 'free'
-      ? label('app_str_free', 'Free')
-      : { text: `₹ ${price}`, by: String(Number(price)) };
+    return event.event_type === 'free' ? label('app_str_free', 'Free') : `₹ ${plainPrice(event.event_price)}`;
   }
   if (group === PLACE) {
     if (event.event_nature === 'online') return label('app_str_online', 'Online');

@@ -27,7 +27,7 @@ interface AboutTabProps {
 
 /** The first tab of a group's page: the group itself, buttons for what it offers, and its posts. */
 export function AboutTab({ opened, onJoining }: AboutTabProps) {
-  const { group, missing, isCreator, belongs, reload } = opened;
+  const { group, missing, isCreator, belongs, reload, renew } = opened;
   const open = useOpenPage({ isFelt: true });
   const isSchool = group.asset_type.name.toLowerCase().includes('school') && group.designation_name !== '';
   const isByInvitation = group.visibility !== 'Public' && !group.is_enable_request && !group.is_joined_request;
@@ -50,7 +50,7 @@ export function AboutTab({ opened, onJoining }: AboutTabProps) {
         <Tiles opened={opened} />
         <section className={styles.description}>
           <h2>{label('app_str_about', 'About')}</h2>
-          <PillButton className={styles.more} onClick={() => open(<AboutGroup group={group} onChange={reload} />)}>
+          <PillButton className={styles.more} onClick={() => open(<AboutGroup group={group} onChange={renew} />)}>
             {label('app_str_view_more', 'View more')}
           </PillButton>
           {group.description !== '' && <ReadMore lines={3}>{group.description}</ReadMore>}

@@ -7,7 +7,7 @@ import styles from './CollectionCard.module.css';
 import type { OpenedGroup } from './useGroup';
 
 /** Leads the creator to the money that the group collects. */
-export function CollectionCard({ opened: { group, collection, reload } }: { opened: OpenedGroup }) {
+export function CollectionCard({ opened: { group, collection, renew } }: { opened: OpenedGroup }) {
   const open = useOpenPage({ isFelt: true });
   // Dark behind the text, and clear where the drawing is.
   const look = {
@@ -31,7 +31,7 @@ export function CollectionCard({ opened: { group, collection, reload } }: { open
   }
   const setup = <AddGeneralDetails groupId={group.id} hasCollection={collection.status === '1'} />;
   return (
-    <button type="button" className={styles.card} style={look} onClick={() => open(setup, { callback: reload })}>
+    <button type="button" className={styles.card} style={look} onClick={() => open(setup, { callback: renew })}>
       {label('app_str_add_edit_pay_collection', 'Add/Edit payment collection details')}
       <img src={AssetPath.group_donate_icon} alt="" width={25} height={25} />
     </button>

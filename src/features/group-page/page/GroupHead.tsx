@@ -13,13 +13,13 @@ const MOST = 6;
 
 /** The group's name, who can see it, and its members. */
 export function GroupHead({ opened }: { opened: OpenedGroup }) {
-  const { group, members, reload } = opened;
+  const { group, members, renew } = opened;
   const open = useOpenPage({ isFelt: true });
   const isPublic = group.visibility === 'Public';
   const Icon = isPublic ? Globe : Lock;
   const count = group.members_count;
   const people = shownMembers(opened);
-  const openMembers = () => open(<GroupMembers group={group} members={members.data} onChange={reload} />);
+  const openMembers = () => open(<GroupMembers group={group} members={members.data} onChange={renew} />);
   return (
     <header className={styles.head}>
       <strong>{group.name}</strong>

@@ -25,7 +25,7 @@ export function PendingRequests({ opened }: { opened: OpenedGroup }) {
     );
   }
   const count = waitingRequests(opened);
-  return count > 0 && <Banner group={group} count={count} onChange={opened.reload} />;
+  return count > 0 && <Banner group={group} count={count} onChange={opened.renew} />;
 }
 
 interface BannerProps {

@@ -25,7 +25,7 @@ interface GroupMenuOptions {
 
 /** Opens the menu of a group: the creator runs the group, others can report and leave it. */
 export function openGroupMenu(opened: OpenedGroup, { stack, onLeft, onDeleted }: GroupMenuOptions): void {
-  const { group, collection, isCreator, belongs, reload } = opened;
+  const { group, collection, isCreator, belongs, renew } = opened;
   const settings = <EditGroupDetails groupId={group.id} />;
   const shown = { recentPay: group.is_recent_payees_donors, topDonors: group.is_top_payees_donors };
   const payments = <PaymentCollectionScreen isCreator={isCreator} groupId={group.id} shown={shown} />;
@@ -33,7 +33,7 @@ export function openGroupMenu(opened: OpenedGroup, { stack, onLeft, onDeleted }:
     isCreator && {
       Icon: Pencil,
       text: label('app_str_group_settings', 'Group Settings'),
-      run: () => showPage(settings, { callback: reload }),
+      run: () => showPage(settings, { callback: renew }),
     },
     collection?.status === '1' && {
       Icon: CreditCard,

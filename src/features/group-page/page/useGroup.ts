@@ -32,6 +32,8 @@ export interface OpenedGroup {
   belongs: boolean;
   /** Loads the group, its members and its collection again. */
   reload: () => Promise<void>;
+  /** As `reload`, after a change: a failure isn't told. */
+  renew: () => Promise<void>;
 }
 
 /** Loads a group and its members: first the copy on the device, then what the back end has. */
@@ -46,6 +48,9 @@ export function useGroup(groupId: string, showJoinedCard: boolean) {
 
   async function reload(): Promise<void> {
     await Promise.all([page.reload(), members.reload(), collection.reload()]);
+  }
+  async function renew(): Promise<void> {
+    await Promise.all([page.renew(), members.renew(), collection.renew()]);
   }
 
   const awaitsCard = useRef(showJoinedCard);
@@ -64,7 +69,7 @@ export function useGroup(groupId: string, showJoinedCard: boolean) {
   /** Called when the member has joined, asked to join or taken that back. */
   function onJoining(): void {
     awaitsCard.current = true;
-    void reload();
+    void renew();
   }
 
   /**
@@ -76,7 +81,7 @@ export function useGroup(groupId: string, showJoinedCard: boolean) {
     keepGroup(left, members.data);
     void database.updateJoinGroupIdFlag(groupId, '0');
     myGroupsRefresh.raise();
-    void reload();
+    void renew();
   }
 
   const group = page.data;
@@ -89,8 +94,9 @@ export function useGroup(groupId: string, showJoinedCard: boolean) {
     isCreator,
     belongs: isCreator || group.is_joined_user,
     reload,
+    renew,
   };
-  return { page: { ...page, reload }, opened, onJoining, onLeft };
+  return { page: { ...page, reload, renew }, opened, onJoining, onLeft };
 }
 
 /** Returns what the last reply brought, or null while another one is awaited, or after that failed. */

@@ -13,7 +13,7 @@ export function useRequestsFirst(opened: OpenedGroup, isWanted: boolean): void {
     waits.current = false;
     if (!isFirst || waitingRequests(opened) === 0) return;
     const { id, dynamic_field_label } = opened.group;
-    open(<PendingReqListingScreen siteId={id} question={dynamic_field_label} onChange={opened.reload} />);
+    open(<PendingReqListingScreen siteId={id} question={dynamic_field_label} onChange={opened.renew} />);
   });
   const members = latest(opened.members);
   useEffect(() => {

@@ -11,12 +11,16 @@ import { Section } from '@/components/Section';
 import type { Loaded } from '@/components/useLoad';
 import { globals } from '@/core/globals';
 import { label } from '@/core/LanguageLabels';
+import { memberValue } from '@/core/memberValue';
 import { AdKind } from '../AdKind';
 import { useAd } from '../store';
 import styles from './AdPage.module.css';
 import { Interest } from './Interest';
 import { OwnerButtons } from './OwnerButtons';
 import { OwnerInformation } from './OwnerInformation';
+
+/** Closed ads that no list offers any more: lists load anew once a page has shown that an ad is closed. */
+const knownClosed = memberValue<readonly string[]>([]);
 
 interface AdPageProps {
   page: Loaded<AdDetails>;
@@ -28,10 +32,11 @@ export function AdPage({ page, ad: loaded }: AdPageProps) {
   const ad = useAd(loaded);
   const { name, address, price, descriptions, advertisement_images } = ad;
   const isOwn = ad.user_id === globals.userID;
-  // The list that led here may still offer the ad. It loads anew once it is in use again.
   useEffect(() => {
-    if (ad.is_closed) doubtRefresh.raise();
-  }, [ad.is_closed]);
+    if (!ad.is_closed || knownClosed.value.includes(ad.id)) return;
+    knownClosed.set([...knownClosed.value, ad.id]);
+    doubtRefresh.raise();
+  }, [ad.is_closed, ad.id]);
   return (
     <Screen title={name} actions={isOwn && !ad.is_closed && <OwnerButtons ad={ad} />}>
       <OutOfDate page={page} />

@@ -39,8 +39,8 @@ const load = async (news_id: string) => (await ask(newsDetails, { news_id })).da
 function ArticlePage({ newsId, isWaiting = false, ...neighbours }: Omit<NewsDetailsScreenProps, 'isFromDraft'>) {
   const [waits, setWaits] = useState(isWaiting);
   const page = useLoad(newsId, () => load(newsId));
-  const { data, reload, setData } = page;
-  useRefreshed(page.reload, commentsRefresh, savedRefresh);
+  const { data, renew, setData } = page;
+  useRefreshed(page.renew, commentsRefresh, savedRefresh);
   const actions = data && !isRefused(page) && (
     <ArticleActions
       article={data.newsDetails}
@@ -48,7 +48,7 @@ function ArticlePage({ newsId, isWaiting = false, ...neighbours }: Omit<NewsDeta
       onSaved={(is_user_news_saved) => setData({ ...data, newsDetails: { ...data.newsDetails, is_user_news_saved } })}
       onEdited={(isWaiting) => {
         setWaits(waits || isWaiting);
-        void reload();
+        void renew();
       }}
     />
   );

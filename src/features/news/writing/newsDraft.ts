@@ -58,6 +58,10 @@ export const newsToSend = (draft: NewsDraft) => ({
   is_featured: bit(draft.isFeatured),
 });
 
-/** Returns the headline, or the description without its HTML. A new link or picture counts as a change, too. */
+/** Returns a text without its HTML, but with the addresses of its links, and a sign for each picture. */
+const readable = (html: string): string =>
+  plainText(html.replace(/<a\b[^>]*?\bhref="([^"]*)"[^>]*>(.*?)<\/a>/gis, '$2 ($1)').replace(/<img\b[^>]*>/gi, '🖼'));
+
+/** Returns the headline or the description. In its HTML, a new link or emphasis counts as a change, too. */
 export const toldOf = ({ headline, description }: NewsDraft, [field]: readonly string[]): Told =>
-  field === 'headline' ? headline : { text: plainText(description), by: description };
+  field === 'headline' ? headline : { text: readable(description), by: description };

@@ -56,7 +56,7 @@ export function UserProfileTab({ userId }: { userId: string }) {
   const isOwn = userId === '' || userId === globals.userID;
   const shownId = isOwn ? '' : userId;
   const page = useLoad(shownId, () => loadProfile(shownId));
-  const { data, reload } = page;
+  const { data, reload, renew } = page;
 
   const show = (profile: UserProfileData) => data && page.setData({ ...data, profile });
   const edit = () =>
@@ -64,10 +64,10 @@ export function UserProfileTab({ userId }: { userId: string }) {
       callback(saved) {
         if (saved) show(saved);
         // The job details are saved apart, so the saved profile doesn't have them.
-        void reload();
+        void renew();
       },
     });
-  const openSettings = () => showPage(<UserDynamicSettings />, { callback: () => void reload() });
+  const openSettings = () => showPage(<UserDynamicSettings />, { callback: () => void renew() });
 
   return (
     <Screen

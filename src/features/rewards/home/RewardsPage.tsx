@@ -37,14 +37,14 @@ export function RewardsPage() {
     setActivities((known) => reply.earn_point_offers ?? known ?? []);
     return reply.redeem_point_offers;
   });
-  useRefreshed(offers.reload, balanceUnknown);
+  useRefreshed(offers.renew, balanceUnknown);
 
   const openClaimed = () =>
     openPage<RewardsTab>(<ClaimedOffersListPage />, {
       callback: (wanted) => {
         if (!wanted) return;
         setTab(wanted);
-        void offers.reload();
+        void offers.renew();
       },
     });
   const openFilter = () =>
