@@ -84,8 +84,8 @@ export async function ask<K extends Keys, Reply extends Answered>(
 }
 
 /**
- * Returns two texts to compare changes by. `values` is the same if a change is tried again, `about` if a change is
- * about the same thing. An operation without `about` has the same text for both.
+ * Names a change, to compare it with others. An operation without `about` can make many things: what an earlier try was
+ * about is only known if its values are the same.
  */
 function nameOf<K extends Keys>({ path, keys, about }: Operation<K, unknown, Layer>, args: Arguments<K>) {
   const sameEachTime = Object.entries(args).filter(([key]) => !keys[key]?.isPassing);
@@ -93,7 +93,8 @@ function nameOf<K extends Keys>({ path, keys, about }: Operation<K, unknown, Lay
   const written = (value: unknown) =>
     path + JSON.stringify(value, (_, part) => (part instanceof File ? part.size : part));
   const values = written(sameEachTime);
-  return { values, about: about ? written(about.map((key) => args[key])) : values };
+  const thing = about && written(about.map((key) => args[key]));
+  return { kind: thing ?? path, about: thing ?? values, values };
 }
 
 async function sendOnce<K extends Keys, Reply extends Answered>(

@@ -61,7 +61,7 @@ export function sendEnquiryMessage(enquiry: Enquiry, before = 0): Promise<unknow
   const isDone = async () => timesWritten(message, (await ask(getThreadMessages, { thread_id })).data) > before;
   const name = JSON.stringify({ ...enquiry, before });
   return sendChange(
-    { about: name, values: name },
+    { kind: String(thread_id), about: name, values: name },
     () => arrivalCheck({ isDone }, {}),
     () => sendOnce(enquiry),
   );

@@ -1,5 +1,6 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { GivenUp } from '@/core/GivenUp';
+import { act } from '@/core/MyApp';
 import { endWaits, forgetMember } from '@/core/memberValue';
 import { signInAs, startBackend } from '@/testing/backend';
 import { holdReply, loseReply } from '@/testing/replies';
@@ -9,7 +10,7 @@ import { addOwnerInfo } from './businessManagement';
 import { joinEvent } from './events';
 import { sendMessage } from './groupPage';
 import { applyJob, createUpdateJob, deleteJob, jobList, UpdateJobStatus } from './jobs';
-import { doubtRefresh } from './sendChange';
+import { doubtRefresh, isUnsettledSince } from './sendChange';
 
 const backend = startBackend();
 const sent = (operation: string) => backend().received.filter((one) => one.operation === operation).length;
@@ -92,6 +93,19 @@ test('where the look fails too, nothing is told as done, and the next try looks 
   // After a success, the same job is meant as another one.
   await ask(createUpdateJob, job);
   expect(await kiteMakers()).toHaveLength(2);
+});
+
+test('a change that got lost may be saved until a later try settles it', async () => {
+  await signInAs(1);
+  const opened = performance.now();
+  const save = () => act(() => ask(createUpdateJob, job));
+  const bringBack = loseReply('/createUpdateJob', { goesDown: true });
+  await save();
+  expect(isUnsettledSince(opened)).toBe(true);
+  expect(isUnsettledSince(performance.now())).toBe(false);
+  bringBack();
+  await save();
+  expect(isUnsettledSince(opened)).toBe(false);
 });
 
 test('the same words mean another thing the next day', async () => {

@@ -60,12 +60,13 @@ export class HasArrivedBefore<Reply = unknown> extends Failure {
   }
 }
 
-let unsettled = 0;
+/** When the last change of each kind seemed to fail, though it may have been made. */
+const unsettled = new Map<string, number>();
 /**
- * Returns how many changes since the start may have been made although they seemed to fail. Only those count for which
- * the member has waited.
+ * Whether a change since then (as `performance.now()` told it) may have been made although it seemed to fail, and no
+ * later one has settled that. Only those count for which the member has waited.
  */
-export const countUnsettled = (): number => unsettled;
+export const isUnsettledSince = (start: number): boolean => [...unsettled.values()].some((lost) => lost >= start);
 
 interface Doubt<Reply> {
   values: string;
@@ -81,12 +82,21 @@ onForgetMember(() => {
   allDoubts = new Map();
 });
 
+interface Name {
+  /** The same for all changes of which a later one settles what an earlier one has left open. */
+  kind: string;
+  /** The same for all changes about the same thing. */
+  about: string;
+  /** The same for each try of the same change. */
+  values: string;
+}
+
 /**
  * Sends a change. If its reply gets lost, asks the back end whether the change was made. If that fails too, the next
- * try with the same `about` asks first. It is the same change if its `values` are the same.
+ * try with the same `about` asks first.
  */
 export async function sendChange<Reply>(
-  { about, values }: Record<'about' | 'values', string>,
+  { kind, about, values }: Name,
   prepare: () => Promise<Way<Reply>>,
   send: () => Promise<Reply>,
 ): Promise<Reply> {
@@ -96,6 +106,7 @@ export async function sendChange<Reply>(
   const isSame = last?.values === values;
   const way = isSame ? last!.way : await prepare();
   const before = last && way !== 'harmless' && (await lookFirst(() => look(last.way)));
+  if (last && before !== 'unclear' && way !== 'harmless') unsettled.delete(kind);
   if (before) {
     doubts.delete(about);
     if (before === 'unclear') throw new MayHaveArrived();
@@ -109,6 +120,7 @@ export async function sendChange<Reply>(
   try {
     const reply = await send();
     doubts.delete(about);
+    unsettled.delete(kind);
     return reply;
   } catch (failure) {
     // `GivenUp`: the session has ended before the reply came. The member may try again once they are back.
@@ -118,7 +130,7 @@ export async function sendChange<Reply>(
     // The member has waited once already, so this gets only 8 seconds.
     const late = await withTimeout(8000, look(way)).catch(unlessLeft);
     if (late === undefined || late === 'unclear') {
-      if (isSent && isAwaited) unsettled += 1;
+      if (isSent && isAwaited) unsettled.set(kind, performance.now());
       beInDoubt();
     }
     if (!late) throw failure;

@@ -60,3 +60,27 @@ test.each([
   save();
   expect(sent).toHaveLength(2);
 });
+
+test('what was kept of another device follows its next change, and is asked about no more', async () => {
+  const stack = await showStack();
+  const { result, act } = await renderHook(() => useEdits(opened, { together: [['name'], ['city', 'pincode']] }));
+  const sent: Shop[] = [];
+  const tell = ({ name, city }: Shop, [first]: readonly string[]) => (first === 'name' ? name : city);
+  let stored = now;
+  const save = () => {
+    if (!result.current.asksFirst(stored, tell, save)) sent.push(result.current.onTopOf(stored));
+  };
+  await act(() => result.current.change({ name: 'Wheel', city: 'Vapi' }));
+  save();
+  await expect.element(stack.getByText(/meanwhile: “Mill”/)).toBeVisible();
+  stored = { ...now, name: 'Press' };
+  await stack.getByRole('button', { name: 'Keep it' }).click();
+  await expect.element(stack.getByText(/meanwhile: “Udaipur”/)).toBeVisible();
+  await stack.getByRole('button', { name: 'Replace' }).click();
+  expect(sent).toEqual([{ ...stored, city: 'Vapi', pincode: '395001' }]);
+
+  await act(() => result.current.change({ name: 'Mill & Sons' }));
+  stored = now;
+  save();
+  expect(sent.at(-1)).toEqual({ ...now, name: 'Mill & Sons', city: 'Vapi', pincode: '395001' });
+});

@@ -50,9 +50,10 @@ export function useEdits<T extends object>(
   const [kept] = useState(() => new Map<keyof T, T[keyof T]>());
   const draftNow = (): T => ({ ...record, ...latest.current });
   const groupOf = (key: keyof T) => together.find((keys) => keys.includes(key)) ?? [key];
+  const isKept = (key: keyof T) => kept.has(key) && isSame(draftNow()[key], kept.get(key));
   function changedKeys(): (keyof T)[] {
     const draft = draftNow();
-    const isChanged = (key: keyof T) => groupOf(key).some((one) => !isSame(draft[one], record[one]));
+    const isChanged = (key: keyof T) => groupOf(key).some((one) => !isSame(draft[one], record[one]) && !isKept(one));
     return keysOf(latest.current).filter(isChanged);
   }
   function noteSent(values: T, keys: Iterable<keyof T>): void {
@@ -68,6 +69,8 @@ export function useEdits<T extends object>(
   }
 
   function valueOnTopOf(now: T, key: keyof T): T[keyof T] {
+    // What was kept stays only in place of an earlier try that has arrived late.
+    if (isKept(key) && !sent.get(key)?.some((one) => isSame(one, now[key]))) return now[key];
     const start = before.get(key);
     const draft = draftNow();
     const known = [start, ...(sent.get(key) ?? [])];
@@ -84,7 +87,8 @@ export function useEdits<T extends object>(
     const isChanged = (keys: Group<T>) => keys.some((key) => changed.includes(key));
     return together.filter(isChanged).filter((keys) => {
       const tries = (sent.get(keys[0]!) ?? []).map((_, index) => pickFrom(keys, (key) => sent.get(key)?.[index]));
-      const own = [draftNow(), pickFrom(keys, (key) => before.get(key)), ...tries];
+      const known = [before, new Map([...before, ...kept])].map((values) => pickFrom(keys, (key) => values.get(key)));
+      const own = [draftNow(), ...known, ...tries];
       const stored = comparedBy(tell(now, keys));
       return !own.some((one) => isSameText(comparedBy(tell({ ...now, ...one }, keys)), stored));
     });
@@ -101,8 +105,7 @@ export function useEdits<T extends object>(
     change,
     /** Whether leaving would lose anything. */
     hasChanges:
-      changed.some((key) => !kept.has(key) || !isSame(draft[key], kept.get(key))) ||
-      [...sent].some(([key, values]) => values.some((value) => !isSame(value, draft[key]))),
+      changed.length > 0 || [...sent].some(([key, values]) => values.some((value) => !isSame(value, draft[key]))),
     /** Returns what to send: the record as the back end has it `now`, with all that the member has changed. */
     onTopOf(now: T): T {
       const keys = new Set([...changedKeys(), ...sent.keys()]);
@@ -120,10 +123,12 @@ export function useEdits<T extends object>(
       // One question for each group: `save` comes back here for the next one.
       const [group] = clashesWith(now, tell);
       if (!group) return false;
-      askWhatStays(textIn(tell(now, group)), textIn(tell({ ...now, ...draftNow() }, group)), (isReplaced) => {
+      const readIn = (values: Partial<T>) => textIn(tell({ ...now, ...values }, group));
+      const start = readIn(pickFrom(group, (key) => before.get(key)));
+      askWhatStays({ saved: readIn(now), own: readIn(draftNow()), start }, (isReplaced) => {
         // From here on, the other device's values count as known.
-        noteSent(now, group);
-        if (!isReplaced) {
+        if (isReplaced) noteSent(now, group);
+        else {
           for (const key of group) kept.set(key, now[key]);
           change(pick(now, group));
         }

@@ -13,7 +13,10 @@ export interface Loaded<T> {
   failure: unknown;
   /** Loads the data anew. The old data stays until the reply has come, or failed to come; the promise ends then. */
   reload: () => Promise<void>;
-  /** As `reload`, for the app itself, as after a success: a failure isn't told. */
+  /**
+   * Loads the data anew without telling of a failure. After a success, members would take it for that of what they have
+   * just done.
+   */
   renew: () => Promise<void>;
   /** Replaces the data, as after a change whose reply has the new values. */
   setData: (data: T) => void;

@@ -16,9 +16,11 @@ export function useSendOnce(id: string, titleOf: (id: string) => Promise<string>
     } catch (failure) {
       if (!(failure instanceof HasArrivedBefore)) throw failure;
       const { id: arrived } = (failure.reply as { data: { id: string } }).data;
-      const itsTitle = await titleOf(arrived);
       // It may be another record, which the member left unfinished.
-      if (arrived !== made.id && !made.titles.some((one) => isSameText(itsTitle, one))) throw failure;
+      if (arrived !== made.id) {
+        const itsTitle = await titleOf(arrived);
+        if (!made.titles.some((one) => isSameText(itsTitle, one))) throw failure;
+      }
       made.id = arrived;
       await send(arrived);
     }

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { countUnsettled } from '@/api/sendChange';
+import { isUnsettledSince } from '@/api/sendChange';
 import { label } from '@/core/LanguageLabels';
 import { useBackGuard, useClose } from '@/navigation/hooks';
 import { askBeforeUnload } from '@/platform/lifecycle';
@@ -17,14 +17,13 @@ export function useUnloadQuestion(hasChanges: boolean): void {
  */
 export function useUnsavedChanges<Saved>(hasChanges: boolean, saved?: Saved): void {
   const close = useClose<Saved>();
-  const [unsettledBefore] = useState(countUnsettled);
+  const [openedAt] = useState(() => performance.now());
   useUnloadQuestion(hasChanges);
   useBackGuard(() => {
     if (hasChanges) {
-      const question =
-        countUnsettled() > unsettledBefore
-          ? label('app_str_maybe_saved', 'What you have sent may be saved already. Leave all the same?')
-          : label('app_str_unsaved_changes', 'Your changes aren’t saved yet. Leave without them?');
+      const question = isUnsettledSince(openedAt)
+        ? label('app_str_maybe_saved', 'What you have sent may be saved already. Leave all the same?')
+        : label('app_str_unsaved_changes', 'Your changes aren’t saved yet. Leave without them?');
       askFirst(question, label('app_str_leave', 'Leave'), () => close(saved));
     } else if (saved !== undefined) close(saved);
     return hasChanges || saved !== undefined;

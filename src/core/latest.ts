@@ -24,7 +24,7 @@ export function latestOf<Changes extends Identified>() {
       latest.set({ ...latest.value, ...Object.fromEntries(changed) });
     },
     /** Returns a record with its newest values. `useOne` does that for components. */
-    renewed: <Row extends Identified>(record: Row): Row => ({ ...record, ...latest.value[record.id] }),
+    withNewest: <Row extends Identified>(record: Row): Row => ({ ...record, ...latest.value[record.id] }),
     useOne<Row extends Identified>(record: Row): Row {
       const changes = useSyncExternalStore(latest.subscribe, () => latest.value[record.id]);
       return { ...record, ...changes };

@@ -7,23 +7,32 @@ const MOST_LETTERS = 150;
 /** How many letters before the first difference are shown. */
 const BEFORE = 30;
 
-/** Returns the part of a text in which it differs from another one, in quotes; "nothing" for an empty text. */
-function differenceIn(text: string, other: string): string {
+/** Returns the part of a text in which it differs from how it began, in quotes; "nothing" for an empty text. */
+function changeIn(text: string, start: string): string {
   if (text === '') return label('app_str_nothing_written', 'nothing');
   let same = 0;
-  while (same < text.length && text[same] === other[same]) same += 1;
+  while (same < text.length && text[same] === start[same]) same += 1;
   const near = text.length > MOST_LETTERS ? Math.max(0, same - BEFORE) : 0;
   // Begins with a whole word: the signs of Hindi and Gujarati can't stand without the letter before them.
-  const start = near && Math.max(text.lastIndexOf(' ', near) + 1, near - BEFORE);
-  const end = start + MOST_LETTERS;
-  return `“${start > 0 ? '…' : ''}${text.slice(start, end)}${text.length > end ? '…' : ''}”`;
+  const first = near && Math.max(text.lastIndexOf(' ', near) + 1, near - BEFORE);
+  const end = first + MOST_LETTERS;
+  return `“${first > 0 ? '…' : ''}${text.slice(first, end)}${text.length > end ? '…' : ''}”`;
+}
+
+interface Texts {
+  /** What another device has saved. */
+  saved: string;
+  /** What the member has. */
+  own: string;
+  /** What both began with. */
+  start: string;
 }
 
 /**
- * Shows what another device has `saved` while the member changed the same, and asks whether to replace that by their
- * `own`. `onAnswer` isn't called if they go back.
+ * Shows what another device has saved while the member changed the same, and asks whether to replace that. `onAnswer`
+ * isn't called if they go back.
  */
-export function askWhatStays(saved: string, own: string, onAnswer: (isReplaced: boolean) => unknown): void {
+export function askWhatStays({ saved, own, start }: Texts, onAnswer: (isReplaced: boolean) => unknown): void {
   const answer = (isReplaced: boolean) => () => {
     flushSync(() => close());
     void onAnswer(isReplaced);
@@ -35,12 +44,17 @@ export function askWhatStays(saved: string, own: string, onAnswer: (isReplaced: 
         { text: label('app_str_replace', 'Replace'), run: answer(true), destructive: true },
       ]}
     >
-      {label(
-        'app_str_replace_other_change',
-        'Another device has changed this meanwhile: {saved}. Replace it with what you have: {own}?',
-      )
-        .replace('{saved}', () => differenceIn(saved, own))
-        .replace('{own}', () => differenceIn(own, saved))}
+      {saved === own
+        ? label(
+            'app_str_replace_other_look',
+            'Another device has changed the look of this text meanwhile. Replace it with what you have?',
+          )
+        : label(
+            'app_str_replace_other_change',
+            'Another device has changed this meanwhile: {saved}. Replace it with what you have: {own}?',
+          )
+            .replace('{saved}', () => changeIn(saved, start))
+            .replace('{own}', () => changeIn(own, start))}
     </AlertDialog>,
   );
 }

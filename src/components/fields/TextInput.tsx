@@ -8,6 +8,7 @@ import {
   useImperativeHandle,
   useRef,
 } from 'react';
+import { latinDigits } from '@/core/latinDigits';
 import type { Problem } from './Checked';
 import styles from './TextInput.module.css';
 import { useCutNotice } from './useCutNotice';
@@ -47,10 +48,6 @@ interface TextInputProps extends Omit<FieldProps, 'customValidator'> {
   type?: 'text' | 'password' | 'tel';
   className?: string;
 }
-
-/** Turns the digits of Hindi and Gujarati into 0 to 9. */
-const latinDigits = (text: string): string =>
-  text.replace(/[०-९૦-૯]/g, (digit) => String(digit.charCodeAt(0) - (digit < '૦' ? 0x966 : 0xae6)));
 
 /**
  * Returns the digits of a field's text. If they are too many, those that were just typed or pasted are cut, not the
@@ -102,9 +99,11 @@ export function TextInput(props: TextInputProps) {
       if (digitsOnly) onChange?.(keepDigits(target, maxLength), target.value);
       else {
         const text = taken(target.value);
-        const caret = target.selectionStart;
         // If the text isn't the one that was typed, React puts the caret at its end.
-        if (text !== target.value && isNumber) queueMicrotask(() => target.setSelectionRange(caret, caret));
+        if (text !== target.value) {
+          const caret = taken(target.value.slice(0, target.selectionStart ?? undefined)).length;
+          queueMicrotask(() => target.setSelectionRange(caret, caret));
+        }
         onChange?.(text);
       }
     },

@@ -134,7 +134,8 @@ function undoInPlace({ $: { history } }: Editor): void {
     const [start, change] = steps.value;
     if (start && change) Object.assign(start, { s: change.s, e: change.e });
     for (const step of steps.value) {
-      // The editor notes lists of offsets where it knows no place. The top may be a table, where it would add a line.
+      // Where the editor knows no place, it notes lists of offsets, and goes to the top. If that is a table, it would add
+      // a line there.
       if (Array.isArray(step.s.offset)) step.s = step.e = firstPlaceIn(step.content);
     }
     undo();

@@ -12,13 +12,13 @@ import { SearchHeader } from '../places/SearchHeader';
 import { Screen } from '../Screen';
 import { useResultsTold } from '../useResultsTold';
 import { useSearch } from '../useSearch';
-import { type AddressEntry, COMPLETE, joined, placesOf } from './address';
+import { type AddressEntry, COMPLETE, placesOf, storedPincode } from './address';
 
 const SHORTEST = 2;
 
 /** Returns the places of a pincode, or a text that says why it has none. It throws only if another try may help. */
 async function search(typed: string): Promise<AddressEntry[] | string> {
-  const pincode = joined(typed);
+  const pincode = storedPincode(typed);
   try {
     return await placesOf(pincode);
   } catch (error) {

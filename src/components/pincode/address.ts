@@ -80,4 +80,4 @@ async function fetchCountries(): Promise<AddressEntry[]> {
 }
 
 /** Returns a pincode as it is stored. Blanks separate only the letters of some countries' pincodes. */
-export const joined = (typed: string): string => (/^[\d\s]+$/.test(typed) ? typed.replace(/\s/g, '') : typed);
+export const storedPincode = (typed: string): string => (/^[\d\s]+$/.test(typed) ? typed.replace(/\s/g, '') : typed);

@@ -10,10 +10,10 @@ import {
   type AddressEntry,
   COMPLETE,
   inCity,
-  joined,
   noAddress,
   type PincodeProps,
   placesOf,
+  storedPincode,
 } from './address';
 import { AddressLists } from './addressLists';
 import { SearchAddressMaster } from './SearchAddressMaster';
@@ -46,7 +46,7 @@ export function useLookUp({ value, onChange, problems }: PincodeProps, { shortes
   const [ownChoice, setOwnChoice] = useState(value.pincode === '' && value.city !== '' ? value : null);
 
   function setPincode(typed: string): void {
-    const pincode = joined(typed);
+    const pincode = storedPincode(typed);
     const isAnother = pincode.length >= shortest;
     const before = ownChoice ?? address;
     setEarlier(isAnother ? before : null);

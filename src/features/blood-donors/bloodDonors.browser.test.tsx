@@ -185,8 +185,8 @@ test('a blood group leaves what another phone has saved, and one sent in vain ca
   asha.email = 'asha@new.example';
   const bringBack = loseReply('/saveprofile', { goesDown: true });
   await button('SAVE').click();
+  await expect.poll(() => asha).toMatchObject({ email: 'asha@new.example', blood_group: 'O-' });
   await expect.poll(() => messages.value).toMatchObject([{ text: expect.stringContaining('No connection') }]);
-  expect(asha).toMatchObject({ email: 'asha@new.example', blood_group: 'O-' });
   await page.getByRole('radio', { name: 'B+', exact: true }).click();
   bringBack();
   await button('SAVE').click();

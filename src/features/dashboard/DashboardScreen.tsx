@@ -120,9 +120,9 @@ export function DashboardScreen({ isFromRegistration }: { isFromRegistration: bo
     return onResume(async (away) => {
       // When a session ends by itself, the sign-in lies over the dashboard.
       if (!(await isSignedIn())) return;
-      void run(checkVerification, joinPaidEvents);
-      // Choosing a photo counts as a return, too. After so short a time, the profile is hardly another one.
-      if (away > MINUTE) void run(refreshBusiness);
+      void run(checkVerification);
+      // Choosing a photo counts as a return, too. After so short a time, hardly anything else has changed.
+      if (away > MINUTE) void run(refreshBusiness, joinPaidEvents);
       if (away > HOUR) renewViews();
       // The back end sends the ages of posts as texts, which grow out of date.
       else if (away > HOUR / 2 && feed.current?.scrollTop === 0) homeFeedRefresh.raise();

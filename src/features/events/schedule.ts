@@ -54,7 +54,7 @@ export function lengthOf({ event_repeat, start_date, start_time, end_date, end_t
   return start && end && end > start ? (end.getTime() - start.getTime()) % (most * DAY) : 0;
 }
 
-/** Whether an event is over. If its end isn't known, that is as soon as it has begun. */
+/** Whether an event is over: if its end isn't known, as soon as it has begun. False if its start isn't known. */
 export function hasEnded(event: ForYou): boolean {
   const begins = momentIn(event.timezone, lastDay(event), event.start_time);
   const ends = momentIn(event.timezone, event.end_date, event.end_time) ?? begins;

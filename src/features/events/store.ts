@@ -9,7 +9,7 @@ import { isObject } from '@/core/record';
 import { allEvents } from './lists/eventPages';
 
 const database = new LocalDatabase();
-const { keep, renewed, useOne, useAll } = latestOf<EventDetailsData>();
+const { keep, withNewest, useOne, useAll } = latestOf<EventDetailsData>();
 
 /** Return events with their newest values, whichever list or page has loaded these. */
 export { useAll as useEvents, useOne as useEvent };
@@ -31,7 +31,7 @@ async function changeCopy(id: string): Promise<void> {
 
 /** Stores an event on the device. What has been changed since it was loaded stays changed. */
 export const storeEvent = (event: { id: string }): void =>
-  void database.addEvent(event.id, JSON.stringify(renewed(event)));
+  void database.addEvent(event.id, JSON.stringify(withNewest(event)));
 
 /** Loads one page of a list of events. */
 export async function loadEvents(

@@ -24,5 +24,5 @@ const ABOUT_MESSAGES: unknown[] = [
   NotificationHelper.NOTIFICATION_TYPE_NEW_INQUIRY_RECIEVED,
   NotificationHelper.NOTIFICATION_TYPE_ADVERTISEMENT_ENQUIRY_RESPONDED,
 ];
-/** Whether a notification of this type, a number, tells of a message in a chat. */
+/** Whether a notification tells of a message in a chat. `type` is its number. */
 export const isAboutMessage = (type: unknown): boolean => ABOUT_MESSAGES.includes(type);

@@ -273,12 +273,17 @@ async function setUsed(purchase: Purchase): Promise<void> {
   }
 }
 
-/** What is paid for on open checkouts. */
-const openCheckouts = new Set<Pick<Purchase, 'type' | 'id'>>();
+/** What is paid for on open checkouts, and since when. */
+const openCheckouts = new Map<Pick<Purchase, 'type' | 'id'>, number>();
+/** Whether the member may be paying for an event. A checkout that they have left by the tabs stays open for longer. */
+const isAtCheckout = (event: string): boolean =>
+  [...openCheckouts].some(
+    ([{ type, id }, since]) => type === 'event' && id === event && Date.now() - since < UNDER_WAY,
+  );
 
 /** Call this while a checkout tells the member of its payments by itself. Returns the function that ends this. */
 export function checkoutInUse(purchase: Pick<Purchase, 'type' | 'id'>): () => void {
-  openCheckouts.add(purchase);
+  openCheckouts.set(purchase, Date.now());
   return () => {
     openCheckouts.delete(purchase);
   };
@@ -295,7 +300,7 @@ export async function joinPaidEvents(): Promise<void> {
   const refused: string[] = [];
   const failed: string[] = [];
   for (const id of new Set(noted.map(([name]) => name.split('/')[0]!))) {
-    if ([...openCheckouts].some((purchase) => purchase.type === 'event' && purchase.id === id)) continue;
+    if (isAtCheckout(id)) continue;
     let title = '';
     try {
       const event = await loadEvent(id);
@@ -389,7 +394,7 @@ async function notePayment({ id }: Purchase, order: Order): Promise<void> {
 /** Joins an event with what has been paid. Does nothing if the member has joined already. */
 async function join(purchase: Purchase, order: Order): Promise<void> {
   try {
-    // The back end may let members join an event that is over, too.
+    // The back end may let members join an event that is over, too. Who has just made the order was told if it had begun.
     if (!isRecent(order) && hasEnded(await loadEvent(purchase.id))) {
       throw new Refused({ message: label('app_str_event_has_begun', 'This event has begun already.') });
     }

@@ -7,7 +7,7 @@ import { label } from '@/core/LanguageLabels';
 import { MyApp } from '@/core/MyApp';
 import { starred } from '@/core/starred';
 import { useStack } from '@/navigation/hooks';
-import { DraftField, withoutBlanks } from './DraftField';
+import { DraftField, plainCode } from './DraftField';
 import { SAVINGS_ACCOUNT, type StepProps } from './draft';
 import styles from './setup.module.css';
 
@@ -33,7 +33,7 @@ export function BankFields(step: StepProps) {
         name="ifsc_code"
         labelText={starred(label('app_str_ifsc', 'IFSC'))}
         hint={label('app_str_type_here_ifsc', 'Type here IFSC')}
-        take={withoutBlanks}
+        take={plainCode}
         missing={label('app_str_ifsc_required', 'IFSC is required')}
         customValidator={({ length }) =>
           length !== 11 && label('app_str_invalid_ifsc', 'Please enter 11 digit IFSC number')
@@ -118,6 +118,7 @@ function PincodeField({ value, onChange }: StepProps) {
         value={value.pincode}
         onChange={(pincode) => onChange({ pincode })}
         maxLength={8}
+        inputMode="numeric"
         customValidator={(pincode) =>
           pincode === ''
             ? label('app_str_pincode_required', 'Pincode is required')

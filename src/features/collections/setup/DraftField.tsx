@@ -1,14 +1,18 @@
 import type { ComponentProps } from 'react';
 import { LabelledField, type Problem } from '@/components/fields';
+import { latinDigits } from '@/core/latinDigits';
 import type { PaymentCollection, StepProps } from './draft';
 
 type TextName = {
   [K in keyof PaymentCollection]: PaymentCollection[K] extends string ? K : never;
 }[keyof PaymentCollection];
 
-type Shown = Pick<ComponentProps<typeof LabelledField>, 'hint' | 'maxLength' | 'inputMode' | 'restrictSpecialChars'>;
+type TextOptions = Pick<
+  ComponentProps<typeof LabelledField>,
+  'hint' | 'maxLength' | 'inputMode' | 'restrictSpecialChars'
+>;
 
-interface DraftFieldProps extends StepProps, Shown {
+interface DraftFieldProps extends StepProps, TextOptions {
   /** The text of the draft that the field holds. */
   name: TextName;
   labelText: string;
@@ -20,8 +24,8 @@ interface DraftFieldProps extends StepProps, Shown {
   customValidator?: (text: string) => Problem;
 }
 
-/** Drops the blanks of a code, which cards and cheques print in parts. */
-export const withoutBlanks = (typed: string): string => typed.replace(/\s/g, '');
+/** Returns a code without the blanks with which cards and cheques print it, and with the digits 0 to 9. */
+export const plainCode = (typed: string): string => latinDigits(typed.replace(/\s/g, ''));
 
 export const DraftField = ({ value, onChange, name, take, missing, customValidator, ...field }: DraftFieldProps) => (
   <LabelledField

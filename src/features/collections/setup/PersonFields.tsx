@@ -4,7 +4,7 @@ import { label } from '@/core/LanguageLabels';
 import { typedLength, withoutPrefix } from '@/core/mobileNumber';
 import { starred } from '@/core/starred';
 import { Validations } from '@/core/Validations';
-import { DraftField, withoutBlanks } from './DraftField';
+import { DraftField, plainCode } from './DraftField';
 import type { StepProps } from './draft';
 
 /** The fields for the person who answers for the collection. */
@@ -66,7 +66,7 @@ export function PersonFields(step: StepProps) {
         name="authorized_person_panno"
         labelText={starred(label('app_str_authorized_person_pan_number', "Authorized Person's PAN Number"))}
         hint={label('app_str_type_here_pan_number', 'Type here PAN number')}
-        take={withoutBlanks}
+        take={plainCode}
         missing={label('app_str_pan_number_required', 'PAN number is required')}
         customValidator={({ length }) =>
           length !== 10 && label('app_str_invalid_pan', 'Please enter 10 digit PAN number.')

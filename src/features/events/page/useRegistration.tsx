@@ -112,7 +112,7 @@ export function useRegistration(event: EventDetailsData, page: Loaded<EventDetai
         (later) => newsOf(now, later) ?? (priceOf(now) === priceOf(later) ? null : changedText()),
         (failure) => (failure instanceof Refused ? failureText(failure) : null),
       );
-    openPage(<PaymentSelection {...details} askForNews={askForNews} />, { callback: () => void page.reload() });
+    openPage(<PaymentSelection {...details} askForNews={askForNews} />, { callback: () => void page.renew() });
   }
   const leave = () => act(() => register(id, 'not joined'));
   const isPaymentPending = isPending && !event.userPaymentStatus && !event.isUserAttendees;

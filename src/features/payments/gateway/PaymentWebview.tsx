@@ -20,8 +20,8 @@ const question = () => ({
 });
 
 /**
- * The result of the page: 'cancelled' if the member gave up paying. With `news`, they shouldn't pay any more before they
- * have read that. Otherwise undefined.
+ * Why the page has closed: 'cancelled' if the member gave up paying, or the `news` that they have to read before they
+ * pay. It closes without a result if they may have paid.
  */
 export type GatewayEnd = 'cancelled' | { news: string };
 

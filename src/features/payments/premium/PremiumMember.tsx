@@ -54,7 +54,7 @@ function Membership() {
     const hasPaidTwice = isCurrentPlan && (await hasPaidForOther(data));
     return { plan: isCurrentPlan ? data : null, hasPaidTwice };
   });
-  const openPlans = () => openPage(<PremiumPlans />, { callback: () => void page.reload() });
+  const openPlans = () => openPage(<PremiumPlans />, { callback: () => void page.renew() });
   // If the request fails, the plans are offered all the same.
   const isOffered = page.data ? page.data.plan === null : page.failure !== null;
   return (

@@ -82,7 +82,7 @@ export function PremiumPlans() {
     if (!isOrdered) {
       MyApp.showSnackBar(outcome.errorMsg);
       // The member may have paid for a plan on another device.
-      void page.reload();
+      void page.renew();
       return;
     }
     const { payment_upi_link: link, payment_status_up_link: url } = outcome.model;

@@ -10,7 +10,7 @@ import { Screen } from '@/components/Screen';
 import { useEdits } from '@/components/useEdits';
 import { useUnsavedChanges } from '@/components/useUnsavedChanges';
 import { label } from '@/core/LanguageLabels';
-import { act } from '@/core/MyApp';
+import { act, fetchOrTell } from '@/core/MyApp';
 import { PostButton } from '@/features/news/shared';
 import { useClose } from '@/navigation/hooks';
 import { fileNameIn } from '@/platform/pictureFiles';
@@ -70,23 +70,19 @@ export function AddNewPostPage(props: AddNewPostPageProps) {
       throw failure;
     }
   }
-  /**
-   * Returns the post as the back end has it by now, with the member's changes. Null if they are asked first whose text
-   * should stay.
-   */
-  async function latestOf(id: string): Promise<Draft | null> {
-    const now = draftOf(await orRenew(loadPost(id)));
-    if (asksFirst(now, ({ text }) => text, submit)) return null;
+  /** Returns the post as the back end has it `now`, with the member's changes. */
+  async function changed(now: Draft): Promise<Draft> {
     for (const picture of draft.pictures) known.add(picture);
     return onTopOf({ ...now, pictures: await recognised(now.pictures, [...known], pictures.files) });
   }
   async function submit(): Promise<void> {
     if (isEmpty(draft)) return;
+    const now = edited && (await fetchOrTell(async () => draftOf(await orRenew(loadPost(edited.id)))));
+    if (now === null || (now && asksFirst(now, ({ text }) => text, submit))) return;
     let post: Complete | null = null;
     let hasTooMany = false;
     const complete = async () => {
-      const merged = edited ? await latestOf(edited.id) : draft;
-      if (!merged) return;
+      const merged = now ? await changed(now) : draft;
       // Where one device takes the words out and another one the pictures, nothing would be left.
       const latest = isEmpty(merged) ? draft : merged;
       // Another device may have added pictures, too.

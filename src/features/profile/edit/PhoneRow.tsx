@@ -75,7 +75,6 @@ function UnverifiedPhone({ start, draft, change, onVerify }: PhoneRowProps) {
           onChange={setNumber}
           digitsOnly
           isEnabled={canChange}
-          inputMode="tel"
           maxLength={typedLength(countryCode)}
           autoComplete="tel-national"
           customValidator={(text) =>
