@@ -2,6 +2,7 @@ import { type ReactNode, useEffect } from 'react';
 import { Refused } from '@/api/ask';
 import { doubtRefresh } from '@/api/sendChange';
 import { failureText } from '@/core/failures';
+import { useOnTop } from '@/navigation/hooks';
 import { LoadFailed, NoDataFound } from './Notice';
 import type { Loaded } from './useLoad';
 
@@ -33,6 +34,10 @@ export function LoadedPage<T>({
 
 /** Says that a thing is gone. The list that led here still has it, and loads anew once it is in use again. */
 function Gone({ text }: { text: string }) {
-  useEffect(() => doubtRefresh.raise(), []);
+  const isOnTop = useOnTop();
+  useEffect(() => {
+    // Under another page, this one would only make that page load anew.
+    if (isOnTop) doubtRefresh.raise();
+  }, [isOnTop]);
   return <NoDataFound text={text} />;
 }

@@ -19,6 +19,19 @@ function changeIn(text: string, start: string): string {
   return `“${first > 0 ? '…' : ''}${text.slice(first, end)}${text.length > end ? '…' : ''}”`;
 }
 
+function questionAbout(saved: string, own: string): string {
+  if (saved === own) {
+    const text = 'Another device has changed the look of this text meanwhile. Replace it with what you have?';
+    return label('app_str_replace_other_look', text);
+  }
+  if (saved === '') {
+    const text = 'Another device has emptied this meanwhile. Replace that with what you have: {own}?';
+    return label('app_str_replace_emptied', text);
+  }
+  const text = 'Another device has changed this meanwhile: {saved}. Replace it with what you have: {own}?';
+  return label('app_str_replace_other_change', text);
+}
+
 interface Texts {
   /** What another device has saved. */
   saved: string;
@@ -44,17 +57,9 @@ export function askWhatStays({ saved, own, start }: Texts, onAnswer: (isReplaced
         { text: label('app_str_replace', 'Replace'), run: answer(true), destructive: true },
       ]}
     >
-      {saved === own
-        ? label(
-            'app_str_replace_other_look',
-            'Another device has changed the look of this text meanwhile. Replace it with what you have?',
-          )
-        : label(
-            'app_str_replace_other_change',
-            'Another device has changed this meanwhile: {saved}. Replace it with what you have: {own}?',
-          )
-            .replace('{saved}', () => changeIn(saved, start))
-            .replace('{own}', () => changeIn(own, start))}
+      {questionAbout(saved, own)
+        .replace('{saved}', () => changeIn(saved, start))
+        .replace('{own}', () => changeIn(own, start))}
     </AlertDialog>,
   );
 }

@@ -10,4 +10,4 @@ export { BirthdayField, GenderField } from './person';
 export { SocialLinkField, type SocialNetwork, socialNetworks } from './SocialLinkField';
 export type { FieldProps } from './TextInput';
 export { CommonTextField, PasswordTextField, ProfileTextField } from './underlined';
-export { tellOfCut, useCutNotice } from './useCutNotice';
+export { useCutNotice } from './useCutNotice';

@@ -2,9 +2,6 @@ import { type RefObject, useEffect, useEffectEvent } from 'react';
 import { label } from '@/core/LanguageLabels';
 import { MyApp } from '@/core/MyApp';
 
-export const tellOfCut = (): void =>
-  MyApp.showSnackBar(label('app_str_text_was_cut', 'This text is too long for the field, so its end was cut off.'));
-
 /** How a pasted text can come in. From the clipboard of a phone's keyboard, it counts as typed: `insertText`. */
 const AT_ONCE = ['insertFromPaste', 'insertFromDrop', 'insertText'];
 
@@ -20,7 +17,8 @@ export function useCutNotice(
     // A copied line often ends with a line break, which nobody misses.
     const added = data.replace(digitsOnly ? /\D/g : /\r/g, '').trimEnd();
     const replaced = (selectionEnd ?? 0) - (selectionStart ?? 0);
-    if (value.length - replaced + added.length > most) tellOfCut();
+    if (value.length - replaced + added.length <= most) return;
+    MyApp.showSnackBar(label('app_str_text_was_cut', 'This text is too long for the field, so its end was cut off.'));
   });
   useEffect(() => {
     const element = field.current!;

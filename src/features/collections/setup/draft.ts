@@ -56,18 +56,21 @@ export const draftOf = (saved: PaymentData, group: Switches): PaymentCollection 
   confirmed_account_no: saved.account_no,
 });
 
-/** Values that belong together: the account, each person's proof, and the amounts. */
+/**
+ * Values that belong together: the account, each proof, and the amounts. Pictures of proofs get new addresses with each
+ * save, so nothing tells whether another device has changed one: only those that were chosen here may be sent.
+ */
 export const TOGETHER = [
   ['bank_name', 'ifsc_code', 'account_no', 'confirmed_account_no', 'branch_name', 'account_type'],
-  ['authorized_person_aadhar', 'aadhar_frontside', 'aadhar_backside'],
-  ['authorized_person_panno', 'pan_holder_name', 'pancard'],
+  ['authorized_person_aadhar'],
+  ['authorized_person_panno', 'pan_holder_name'],
   ['minimum_payment_amount', 'maximum_payment_amount', 'default_payments', 'typed_amount'],
 ] as const;
 
-/** Returns what members read of a group of `TOGETHER`. The papers get new addresses with each save. */
+/** Returns what members read of a group of `TOGETHER`. */
 export const toldOf = (collection: PaymentCollection, group: readonly (keyof PaymentCollection)[]): string =>
   group
-    .filter((key) => !['confirmed_account_no', 'aadhar_frontside', 'aadhar_backside', 'pancard'].includes(key))
+    .filter((key) => key !== 'confirmed_account_no')
     .map((key) => String(collection[key]))
     .filter(Boolean)
     .join(', ');

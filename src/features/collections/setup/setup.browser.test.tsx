@@ -19,6 +19,7 @@ test('a second try keeps the account and the papers that another device has save
   const name = (bank.element() as HTMLInputElement).value;
   await bank.fill('Typed and turned back');
   await bank.fill(name);
+  await page.getByLabelText(/Aadhar Number/).fill('432143214321');
   await tap('Next');
   await tap('Review');
   loseReply('/saveGroupPaymentInfo');
@@ -29,12 +30,19 @@ test('a second try keeps the account and the papers that another device has save
   const saved = () => store.of(groupsSeed).groups.find(({ id }) => id === 32)!.collection!;
   const elsewhere = { bank_name: 'New Bank', account_no: '999988887777', authorized_person_panno: 'ZZZZZ9999Z' };
   Object.assign(saved().fields, elsewhere);
-  saved().documents.pancard = store.of(uploadsSeed).keep(new File(['New card'], 'new.pdf'));
+  const papers = store.of(uploadsSeed);
+  for (const paper of ['pancard', 'aadhar_frontside'] as const)
+    saved().documents[paper] = papers.keep(new File([`New ${paper}`], 'new.pdf'));
   const loads = sent('paymentDetails').length;
   doubtRefresh.raise();
   await expect.poll(() => sent('paymentDetails').length).toBeGreaterThan(loads);
   await tap('Save Payment Details');
   await expect.poll(() => closed.mock.calls).toEqual([['update']]);
-  expect(saved().fields).toMatchObject({ ...elsewhere, payment_button_name: 'Give' });
-  expect(await store.of(uploadsSeed).find(saved().documents.pancard!)!.text()).toBe('New card');
+  expect(saved().fields).toMatchObject({
+    ...elsewhere,
+    payment_button_name: 'Give',
+    authorized_person_aadhar: '432143214321',
+  });
+  for (const paper of ['pancard', 'aadhar_frontside'] as const)
+    expect(await papers.find(saved().documents[paper]!)!.text()).toBe(`New ${paper}`);
 });

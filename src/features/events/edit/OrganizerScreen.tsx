@@ -1,8 +1,9 @@
 import { useState } from 'react';
 import { Fields, FormScreen } from '@/components/Form';
-import { LabelledField, type Problem, tellOfCut } from '@/components/fields';
+import { LabelledField, type Problem } from '@/components/fields';
 import { useUnsavedChanges } from '@/components/useUnsavedChanges';
 import { label } from '@/core/LanguageLabels';
+import { typedLength, withoutPrefix } from '@/core/mobileNumber';
 import { starred } from '@/core/starred';
 import { Validations } from '@/core/Validations';
 import { useClose } from '@/navigation/hooks';
@@ -10,9 +11,9 @@ import { type Organizer, required } from './eventDraft';
 
 /** Letters of any script. Some scripts join them by characters that can't be seen. */
 const NAME = /^[\p{L}\p{M}\p{Join_Control} .'’-]+$/u;
+/** The country of organisers' numbers, which are stored without a code. */
+const INDIA = '+91';
 const DIGITS = 10;
-/** Removes the 91 or 0 that numbers from an address book may begin with. */
-const withoutCountry = (phone: string) => phone.replace(/^(91|0)(?=\d{10})/, '');
 
 const nobody: Organizer = { name: '', email: '', phone: '' };
 
@@ -22,13 +23,6 @@ export function OrganizerScreen({ onAdd }: { onAdd: (organizer: Organizer) => vo
   const [organizer, setOrganizer] = useState(nobody);
   const change = (changed: Partial<Organizer>) => setOrganizer((before) => ({ ...before, ...changed }));
   useUnsavedChanges(Object.values(organizer).some(Boolean));
-
-  function changePhone(text: string): void {
-    const phone = withoutCountry(text);
-    const isPasted = phone.length > organizer.phone.length + 1;
-    if (isPasted && phone.length > DIGITS) tellOfCut();
-    change({ phone: phone.slice(0, DIGITS) });
-  }
 
   const nameProblem = (name: string): Problem =>
     required(name, label('app_str_organizer_name_required', 'Organizer Name is Required')) ||
@@ -74,7 +68,8 @@ export function OrganizerScreen({ onAdd }: { onAdd: (organizer: Organizer) => vo
           labelText={starred(label('app_str_organizer_phone_number', 'Organizer Mobile'))}
           hint={label('app_str_enter_organizer_number', 'Enter organizer mobile number')}
           value={organizer.phone}
-          onChange={changePhone}
+          onChange={(typed) => change({ phone: withoutPrefix(typed, INDIA) })}
+          maxLength={typedLength(INDIA)}
           restrictSpecialChars
           enterKeyHint="done"
           customValidator={phoneProblem}
