@@ -1,4 +1,4 @@
-import { Failure } from '@/core/failures';
+import { Failure, noConnectionText } from '@/core/failures';
 import { globals } from '@/core/globals';
 import { label } from '@/core/LanguageLabels';
 import type { Reader } from '@/core/record';
@@ -12,7 +12,7 @@ function messageFor(kind: FailureKind): string {
   if (kind === 'file') return label('app_str_file_unreadable', 'This file can’t be read. Please choose it again.');
   if (kind === 'session') return label('app_str_session_ended', 'Your session has ended. Please sign in again.');
   return kind === 'network' || kind === 'timeout'
-    ? label('app_str_no_connection', 'No connection. Please check your internet and try again.')
+    ? noConnectionText()
     : label('app_str_something_went_wrong', 'Something went wrong. Please try again.');
 }
 

@@ -59,6 +59,9 @@ test.each([
   // Nobody else has changed anything since then.
   save();
   expect(sent).toHaveLength(2);
+  // Whatever stays of a group stays as a whole.
+  await act(() => result.current.change({ city: 'Vapi' }));
+  expect(result.current.onTopOf(opened)).toMatchObject({ city: 'Vapi', pincode: place.pincode });
 });
 
 test('what was kept of another device follows its next change, and is asked about no more', async () => {

@@ -70,7 +70,7 @@ export function useEdits<T extends object>(
 
   function valueOnTopOf(now: T, key: keyof T): T[keyof T] {
     // What was kept stays only in place of an earlier try that has arrived late.
-    if (isKept(key) && !sent.get(key)?.some((one) => isSame(one, now[key]))) return now[key];
+    if (groupOf(key).every(isKept) && !sent.get(key)?.some((one) => isSame(one, now[key]))) return now[key];
     const start = before.get(key);
     const draft = draftNow();
     const known = [start, ...(sent.get(key) ?? [])];

@@ -1,6 +1,6 @@
 import { isIOS } from '@/platform/device';
 import { withTimeout } from '@/platform/withTimeout';
-import { Failure } from './failures';
+import { Failure, noConnectionText } from './failures';
 import { globals } from './globals';
 import { label } from './LanguageLabels';
 import { withLoading } from './MyApp';
@@ -58,10 +58,7 @@ const PATIENCE = 20_000;
 export async function longLink(link: string): Promise<string> {
   if (!settings.shortLinkService || !link.startsWith(`${service()}/`)) return link;
   const reply = await ask(link, {}, PATIENCE);
-  if (!reply) {
-    const text = 'No connection. Please check your internet and try again.';
-    throw new Failure(label('app_str_no_connection', text));
-  }
+  if (!reply) throw new Failure(noConnectionText());
   if (typeof reply.link === 'string') return reply.link;
   throw new Failure(label('app_str_link_unknown', 'This link is no longer known.'));
 }

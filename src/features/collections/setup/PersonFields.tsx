@@ -31,8 +31,8 @@ export function PersonFields(step: StepProps) {
         name="authorized_person_mobile"
         labelText={starred(label('app_str_authorized_person_mobile_number', "Authorized Person's Mobile Number"))}
         hint={label('app_str_type_here_mobile_number', 'Type here mobile number')}
-        take={(typed) => withoutPrefix(typed, '+91')}
-        maxLength={typedLength('+91')}
+        take={(typed) => withoutPrefix(typed)}
+        maxLength={typedLength()}
         restrictSpecialChars
         missing={label('app_str_mobile_number_required', 'Mobile number is required')}
       />

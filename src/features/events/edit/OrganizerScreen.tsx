@@ -11,8 +11,6 @@ import { type Organizer, required } from './eventDraft';
 
 /** Letters of any script. Some scripts join them by characters that can't be seen. */
 const NAME = /^[\p{L}\p{M}\p{Join_Control} .'’-]+$/u;
-/** The country of organisers' numbers, which are stored without a code. */
-const INDIA = '+91';
 const DIGITS = 10;
 
 const nobody: Organizer = { name: '', email: '', phone: '' };
@@ -68,8 +66,8 @@ export function OrganizerScreen({ onAdd }: { onAdd: (organizer: Organizer) => vo
           labelText={starred(label('app_str_organizer_phone_number', 'Organizer Mobile'))}
           hint={label('app_str_enter_organizer_number', 'Enter organizer mobile number')}
           value={organizer.phone}
-          onChange={(typed) => change({ phone: withoutPrefix(typed, INDIA) })}
-          maxLength={typedLength(INDIA)}
+          onChange={(typed) => change({ phone: withoutPrefix(typed) })}
+          maxLength={typedLength()}
           restrictSpecialChars
           enterKeyHint="done"
           customValidator={phoneProblem}

@@ -5,9 +5,6 @@ import styles from './settings.module.css';
 import type { Problems, SiteDraft } from './siteDraft';
 import { TextField } from './TextField';
 
-/** The country of groups' numbers, which are stored without a code. */
-const INDIA = '+91';
-
 interface ContactFieldsProps {
   value: SiteDraft;
   onChange: (changed: Partial<SiteDraft>) => void;
@@ -30,9 +27,9 @@ export function ContactFields({ value, onChange, problems }: ContactFieldsProps)
         labelText={label('app_str_contact_number', 'Contact Number')}
         hint={label('app_str_enter_contact_number', 'Enter Contact Number')}
         value={value.contactNumber}
-        onChange={(typed) => onChange({ contactNumber: withoutPrefix(typed, INDIA) })}
+        onChange={(typed) => onChange({ contactNumber: withoutPrefix(typed) })}
         restrictSpecialChars
-        maxLength={typedLength(INDIA)}
+        maxLength={typedLength()}
         customValidator={problems.number}
       />
       <TextField
